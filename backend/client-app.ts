@@ -1,0 +1,82 @@
+import { randomUUID } from 'node:crypto';
+import type { ApiFunction } from '../src/app/core/api-urls';
+import type { ClientRecord } from './client-record';
+
+/** A living client app: its record, which changes as users do things, and what goes on around it. */
+export interface ClientApp extends ClientRecord {
+  tokens: Set<string>;
+  /** The phones that take its notices. */
+  devices: Record<string, unknown>[];
+  /** Answers that a test has put in the place of the real ones. */
+  answers: Partial<Record<ApiFunction, PreparedAnswer>>;
+  requests: SeenRequest[];
+  /** Requests on hold, to be woken when the client app changes. */
+  waiting: (() => void)[];
+  lastId: number;
+}
+
+export interface PreparedAnswer {
+  status?: number;
+  /** A record is sent as JSON, a text as it is: a web page, or broken JSON. Left out, the real answer. */
+  body?: unknown;
+  /** Milliseconds until the answer leaves. */
+  delay?: number;
+  /** No answer leaves until this one is changed or taken away. */
+  hold?: boolean;
+}
+
+export interface SeenRequest {
+  /** The function's name, when the address is a known one. */
+  function?: ApiFunction;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status?: number;
+}
+
+export function createClientApp(record: ClientRecord): ClientApp {
+  const own = structuredClone(record);
+  return { ...own, tokens: new Set(), devices: [], answers: {}, requests: [], waiting: [], lastId: 50_000 };
+}
+
+export function newId(client: ClientApp): number {
+  return ++client.lastId;
+}
+
+export function newToken(client: ClientApp): string {
+  const token = randomUUID();
+  client.tokens.add(token);
+  return token;
+}
+
+/** The client apps that this server knows. */
+export class ClientApps {
+  private readonly all = new Map<string, ClientApp>();
+
+  constructor(readonly main: ClientRecord) {
+    this.add(createClientApp(main));
+  }
+
+  add(client: ClientApp): void {
+    this.all.set(client.uuid, client);
+  }
+
+  byUuid(uuid: unknown): ClientApp | undefined {
+    return this.all.get(String(uuid));
+  }
+
+  byCompany(id: unknown): ClientApp | undefined {
+    return [...this.all.values()].find((client) => String(client.app.company_id) === String(id));
+  }
+
+  byToken(token: unknown): ClientApp | undefined {
+    return [...this.all.values()].find((client) => client.tokens.has(String(token)));
+  }
+
+  /** For requests that do not tell whose they are. */
+  get first(): ClientApp {
+    return this.all.get(this.main.uuid)!;
+  }
+}

@@ -1,0 +1,100 @@
+import type { Id, LocalizedText } from '../src/app/core/records';
+
+/**
+ * How a client app is written down here: real lists and records, `true` and `false`, titles in
+ * several languages. `wire.ts` turns them into what the application receives.
+ *
+ * Members are named as the application knows them. A picture of our own is given by its address on
+ * this server ("/pictures/harbour.svg") anywhere in the data; the host is added on the way out.
+ */
+export interface ClientRecord {
+  /** Names the client app in the address of the application: `?uuid=...`. */
+  uuid: string;
+  app: AppRecord;
+  /** Any of the theme's 38 colours. */
+  theme: Record<string, string>;
+  options: Record<string, unknown>;
+  /** The screen texts: entity, key, language. */
+  texts: Record<string, Texts>;
+  /** The titles of the fixed menu entries. */
+  menu_titles: Texts;
+  /** The terms that the side menu shows, in order. */
+  menu: Id[];
+  terms: Record<Id, TermRecord>;
+  posts: Record<Id, PostRecord>;
+  users: UserRecord[];
+  groups: GroupRecord[];
+  vendor_meta: { vendor_id: Id; key: string; value: string }[];
+  pwa: { have_domain: string; domain_name: string } | null;
+  country_has_cities: string[];
+}
+
+/** A text for every language, or one in each. */
+export type Localized = string | LocalizedText;
+export type Texts = Record<string, LocalizedText>;
+
+export interface AppRecord {
+  company_id: number;
+  /** The account with which the application itself signs in. */
+  email: string;
+  password: string;
+  app_name: string;
+  home_id: Id;
+  /** Left out, the home page is the one that the home term names. */
+  home_template?: string;
+}
+
+/** Meta values. A list makes one entry each; a record travels as JSON text. */
+export type Metas = Record<string, unknown>;
+
+export interface TermRecord {
+  title: Localized;
+  /** The route of the page that shows the term. */
+  feature_type: string;
+  icon_code?: string;
+  featured_image_path?: string;
+  children?: Id[];
+  posts?: Id[];
+  /** The entry stands for this post alone. */
+  single_post?: Id;
+  /** The route that opens the term's posts; left out, each post's own `feature_type` does. */
+  post_template_name?: string;
+  post_template_group_id?: Id;
+  meta?: Metas;
+}
+
+export interface PostRecord {
+  title: Localized;
+  feature_type: string;
+  summary?: Localized;
+  content?: Localized;
+  published_date?: string;
+  featured_image_path?: string;
+  category?: string;
+  meta?: Metas;
+  comment_status?: 0 | 1;
+  comment?: { id: Id; author: string; content: string; date_created: string; user_id: Id }[];
+  like?: { user_id: Id }[];
+  vote?: { user_id: Id }[];
+  /** Whatever else the pages of some kind of post read; it is sent as it stands. */
+  [more: string]: unknown;
+}
+
+export interface UserRecord {
+  id: number;
+  username: string;
+  email: string;
+  password: string;
+  points: number;
+  group_id: Id | null;
+  /** The phone that the account was last used on. */
+  device_id: string;
+  meta: Metas;
+  /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
+  refused?: string;
+}
+
+export interface GroupRecord {
+  id: Id;
+  name: string;
+}

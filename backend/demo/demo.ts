@@ -1,0 +1,36 @@
+import type { ClientRecord } from '../client-record';
+import { brewing } from './brewing';
+import { diary } from './diary';
+import { gallery } from './gallery';
+import { house, rooms, trips } from './house';
+import { journal } from './journal';
+import { options } from './options';
+import { products } from './products';
+import { menu, terms } from './terms';
+import { menu_titles, texts } from './texts';
+import { theme } from './theme';
+import { groups, users } from './users';
+
+/** Kelombari Coffee & Stay: a roastery on a small island, with a few rooms, boats and mangroves. */
+export const demo: ClientRecord = {
+  uuid: 'demo',
+  app: {
+    company_id: 1001,
+    email: 'app@kelombari.example',
+    password: 'demo-account',
+    app_name: 'Kelombari Coffee & Stay',
+    home_id: 1,
+  },
+  theme,
+  options,
+  texts,
+  menu_titles,
+  menu,
+  terms,
+  posts: { ...journal, ...brewing, ...rooms, ...trips, ...house, ...gallery, ...products, ...diary },
+  users,
+  groups,
+  vendor_meta: [],
+  pwa: { have_domain: 'YES', domain_name: 'app.kelombari.example' },
+  country_has_cities: ['ID'],
+};

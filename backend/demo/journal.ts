@@ -1,0 +1,332 @@
+import type { Id } from '../../src/app/core/records';
+import type { PostRecord } from '../client-record';
+import { words } from '../words';
+import { comments, people, prose } from './writing';
+
+/** The articles of the island journal, newest first. */
+export const journal: Record<Id, PostRecord> = {
+  101: {
+    title: words('The morning boat', 'Perahu pagi', 'Le bateau du matin'),
+    feature_type: 'article-detail-1',
+    published_date: '12 March 2025',
+    featured_image_path: '/pictures/morning-boat.svg',
+    summary: words(
+      'At ten to six the whole island knows who is coming home, and who forgot the rice.',
+      'Pukul enam kurang sepuluh, seluruh pulau sudah tahu siapa yang pulang dan siapa yang lupa beli beras.',
+      'À six heures moins dix, toute l’île sait qui rentre, et qui a oublié le riz.',
+    ),
+    content: words(
+      prose(
+        'The first boat leaves the mainland at five and reaches our jetty at ten to six, when the water is still the colour of weak tea. Yusra Denalo has steered it for nineteen years. He cuts the engine a little early, on purpose, and lets the last fifty metres happen by themselves.',
+        'There is always somebody waiting. A grandmother for her schoolboy, the bread woman for her flour, two dogs for nobody in particular. We wait for sacks: green coffee from the ridge villages on the far side of the strait, forty kilos each, carried up the planks on one shoulder and never on two.',
+        '<h3>What the boat brings</h3>',
+        'Letters, ice, a wardrobe once. Guests with more luggage than days. News, which weighs nothing and arrives first: long before the rope is around the post, somebody has called out who is aboard.',
+        '<img class="image-zoomable" src="/pictures/harbour.svg" alt="The harbour before sunrise" />',
+        'If you are staying with us, take this boat at least once. Not because it is the cheapest, although it is, but because the sun comes up on your left and breakfast is ready when you land. Yusra will ask whether you slept well. The right answer is "not yet".',
+      ),
+      prose(
+        'Perahu pertama berangkat dari seberang pukul lima dan merapat di dermaga kami pukul enam kurang sepuluh, saat air laut masih sewarna teh encer. Yusra Denalo sudah sembilan belas tahun memegang kemudinya. Ia sengaja mematikan mesin sedikit lebih awal, lalu membiarkan lima puluh meter terakhir berjalan sendiri.',
+        'Selalu ada yang menunggu. Nenek menunggu cucunya, ibu roti menunggu tepung, dua ekor anjing tidak menunggu siapa-siapa. Kami menunggu karung: kopi mentah dari desa-desa punggung bukit di seberang selat, empat puluh kilo satu karung, dipanggul di satu bahu dan tidak pernah di dua.',
+        '<h3>Yang dibawa perahu</h3>',
+        'Surat, es balok, pernah juga sebuah lemari. Tamu dengan koper yang lebih banyak daripada hari liburnya. Dan kabar, yang tidak ada beratnya dan selalu tiba lebih dulu: jauh sebelum tali melilit tiang, sudah ada yang berseru siapa saja yang ikut.',
+        '<img class="image-zoomable" src="/pictures/harbour.svg" alt="Pelabuhan sebelum matahari terbit" />',
+        'Kalau Anda menginap di tempat kami, naiklah perahu ini sekali saja. Bukan karena paling murah, walaupun memang begitu, melainkan karena matahari terbit di sebelah kiri Anda dan sarapan sudah siap saat Anda turun. Yusra akan bertanya apakah tidur Anda nyenyak. Jawaban yang benar: "belum".',
+      ),
+      prose(
+        'Le premier bateau quitte la côte à cinq heures et touche notre ponton à six heures moins dix, quand l’eau a encore la couleur d’un thé léger. Yusra Denalo le barre depuis dix-neuf ans. Il coupe le moteur un peu trop tôt, exprès, et laisse les cinquante derniers mètres se faire tout seuls.',
+        'Il y a toujours quelqu’un qui attend. Une grand-mère son écolier, la boulangère sa farine, deux chiens personne en particulier. Nous, nous attendons les sacs : le café vert des villages de la crête, de l’autre côté du détroit, quarante kilos pièce, portés sur une épaule et jamais sur deux.',
+        '<h3>Ce que le bateau apporte</h3>',
+        'Des lettres, de la glace, une armoire, une fois. Des voyageurs qui ont plus de valises que de jours. Et des nouvelles, qui ne pèsent rien et arrivent les premières : bien avant que la corde soit au poteau, quelqu’un a déjà crié qui est à bord.',
+        '<img class="image-zoomable" src="/pictures/harbour.svg" alt="Le port avant le lever du soleil" />',
+        'Si vous dormez chez nous, prenez ce bateau au moins une fois. Non parce qu’il est le moins cher, bien qu’il le soit, mais parce que le soleil se lève à votre gauche et que le petit-déjeuner est prêt à l’arrivée. Yusra vous demandera si vous avez bien dormi. La bonne réponse est « pas encore ».',
+      ),
+    ),
+    comment_status: 1,
+    comment: comments(
+      [
+        'Ilse Verkamp',
+        '2 April 2025',
+        'We missed it twice and made it on the last morning. Worth the alarm clock.',
+      ],
+      ['Bram Otello', '30 March 2025', 'Can confirm the part about the dogs.'],
+      [
+        'Ratu Sembiro',
+        '24 March 2025',
+        'Yusra membawa lemari itu untuk ibu saya. Masih dipakai sampai sekarang!',
+      ],
+      ['Celia Montrand', '20 March 2025', 'Le soleil est à gauche, c’est vrai. Prenez un pull.'],
+      ['Joko Maleran', '16 March 2025', 'Tolong tambah jadwal hari Minggu.'],
+      ['Nadine Okafore', '14 March 2025', 'I still have the sound of that engine stopping in my ears.'],
+      ['Pieter Lundqvam', '13 March 2025', 'Is there room for a bicycle?'],
+      ['Yusra Denalo', '13 March 2025', 'There is always room for a bicycle.'],
+    ),
+    like: people(46),
+  },
+  102: {
+    title: words(
+      'Twelve days on the drying beds',
+      'Dua belas hari di para-para',
+      'Douze jours sur les lits de séchage',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '27 February 2025',
+    featured_image_path: '/pictures/drying-beds.svg',
+    summary: words(
+      'Coffee is a fruit until somebody has the patience to stop it being one.',
+      'Kopi adalah buah, sampai ada orang yang cukup sabar mengubahnya.',
+      'Le café est un fruit, jusqu’à ce que quelqu’un ait la patience de l’en empêcher.',
+    ),
+    content: words(
+      prose(
+        'On Hilltop Ridge the cherries are picked red and spread on raised beds the same afternoon: one layer, no deeper than a knuckle. Then the waiting begins, and waiting turns out to be a great deal of work.',
+        'Every hour between eight and four, somebody walks the length of the beds and turns the fruit by hand. At noon the cloths go over, so that the skins do not crack. At the first smell of rain everybody runs.',
+        '<h3>How we know it is ready</h3>',
+        '<ul><li>Day 3: the fruit smells of plums.</li><li>Day 7: it rattles, but only if you hope for it.</li><li>Day 12: it rattles for everyone.</li></ul>',
+        'Maren Tolasi, who has done this since before there were beds, does not count days at all. She bites one bean in half and looks at the break. "If it looks surprised, wait. If it looks bored, bag it."',
+      ),
+      prose(
+        'Di Punggung Bukit, buah kopi dipetik merah dan sore itu juga dihampar di para-para: satu lapis, tidak lebih tebal dari satu ruas jari. Setelah itu tinggal menunggu, dan menunggu ternyata pekerjaan yang banyak.',
+        'Setiap jam, dari pukul delapan sampai empat, ada yang berjalan menyusuri para-para dan membalik buah dengan tangan. Tengah hari kain ditutupkan supaya kulitnya tidak pecah. Begitu tercium bau hujan, semua orang lari.',
+        '<h3>Kapan kopi dianggap kering</h3>',
+        '<ul><li>Hari ke-3: baunya seperti buah prem.</li><li>Hari ke-7: bunyinya gemeretak, asal Anda berharap.</li><li>Hari ke-12: bunyinya gemeretak untuk semua orang.</li></ul>',
+        'Maren Tolasi, yang mengerjakan ini sejak belum ada para-para, tidak menghitung hari. Ia menggigit satu biji dan melihat patahannya. "Kalau kelihatan kaget, tunggu. Kalau kelihatan bosan, masukkan karung."',
+      ),
+      prose(
+        'Sur la crête, les cerises sont cueillies rouges et étalées l’après-midi même sur des lits surélevés : une seule couche, pas plus épaisse qu’une phalange. Puis on attend, et attendre est un travail considérable.',
+        'Toutes les heures, de huit à seize heures, quelqu’un longe les lits et retourne les fruits à la main. À midi on tend les toiles, pour que les peaux ne se fendent pas. À la première odeur de pluie, tout le monde court.',
+        '<h3>Comment savoir que c’est prêt</h3>',
+        '<ul><li>Jour 3 : ça sent la prune.</li><li>Jour 7 : ça sonne, si on l’espère très fort.</li><li>Jour 12 : ça sonne pour tout le monde.</li></ul>',
+        'Maren Tolasi, qui faisait cela avant même qu’il y ait des lits, ne compte pas les jours. Elle croque un grain et regarde la cassure. « S’il a l’air étonné, attends. S’il a l’air de s’ennuyer, mets-le en sac. »',
+      ),
+    ),
+    comment_status: 1,
+    comment: comments([
+      'Odile Farrant',
+      '3 March 2025',
+      'I have never looked at a bean’s expression before. Now I do.',
+    ]),
+    like: people(21),
+  },
+  103: {
+    title: words(
+      'Which bean should be the next house blend?',
+      'Biji mana untuk racikan rumah berikutnya?',
+      'Quel grain pour le prochain mélange maison ?',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '20 February 2025',
+    featured_image_path: '/pictures/cupping.svg',
+    summary: words(
+      'Three candidates, one kettle, and your vote until the end of the month.',
+      'Tiga calon, satu ketel, dan suara Anda sampai akhir bulan.',
+      'Trois candidats, une bouilloire, et votre voix jusqu’à la fin du mois.',
+    ),
+    content: prose(
+      'The house blend changes once a year, and once a year we argue about it. This time you argue with us. Taste all three at the counter, free of charge, or trust our notes:',
+      '<ul><li><b>Reef</b>: light roast, mandarin, a little salt on the lips.</li><li><b>Ember</b>: medium, burnt sugar, the smell of a house where someone has just cooked.</li><li><b>Undertow</b>: dark, cocoa, patient. Not for people in a hurry.</li></ul>',
+      'A vote here is a vote for holding the taste-off at all: if a hundred of you press the button, we carry the long table down to the beach and do it properly.',
+    ),
+    meta: { is_vote_enabled: true },
+    comment_status: 1,
+    comment: comments(
+      [
+        'Wiro Sasmaya',
+        '25 February 2025',
+        'Undertow. Anyone who says otherwise is welcome to carry the sacks.',
+      ],
+      ['Sanna Ekberg', '22 February 2025', 'Reef for the morning, Ember for the afternoon. Why choose?'],
+    ),
+    vote: people(63),
+    like: people(12),
+  },
+  104: {
+    title: words(
+      'Seven hundred seedlings in one tide',
+      'Tujuh ratus bibit dalam sekali surut',
+      'Sept cents plants en une marée',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '8 February 2025',
+    featured_image_path: '/pictures/planting-day.svg',
+    summary: words(
+      'What happens when the ferry crew, two school classes and a wedding party plant mangroves together.',
+      'Yang terjadi ketika awak feri, dua kelas sekolah, dan rombongan pengantin menanam bakau bersama.',
+      'Ce qui arrive quand l’équipage du ferry, deux classes et une noce plantent des mangroves ensemble.',
+    ),
+    content: prose(
+      'Low water was at 10:40 and would not wait, so at nine we stood in the mud with four baskets of seedlings and a loudhailer nobody could switch off.',
+      'The rule is simple: one arm’s length apart, as deep as your hand, and say something kind. The two school classes took the last part seriously. We now have a mangrove called Teacher Lasmi and another called Please Grow.',
+      'At half past ten a wedding party walked past in white. They stopped, and looked, and the bride took off her shoes. That is how seedlings 612 to 700 came to be planted by people with flowers in their hair.',
+      '<h3>Why mangroves</h3>',
+      'Their roots hold the shore when the storms push, and hide small fish from large ones. The bay in front of the roastery lost eleven metres of beach in ten years. Since the first planting it has lost none.',
+      '<button class="zq-button" onclick="changeAppPage(\'article-detail-2/131\')">See the mangrove fund</button>',
+    ),
+    comment_status: 1,
+    comment: comments(['Lasmi Horani', '9 February 2025', 'My class asks every day whether I have grown.']),
+    like: people(88),
+  },
+  105: {
+    title: words(
+      'Around the island in one day',
+      'Keliling pulau dalam sehari',
+      'Le tour de l’île en un jour',
+    ),
+    feature_type: 'article-detail-2',
+    published_date: '19 January 2025',
+    featured_image_path: '/pictures/island-map.svg',
+    summary: words(
+      'Fourteen kilometres, two hills, one place that sells cold coconuts exactly when you need them.',
+      'Empat belas kilometer, dua bukit, dan satu warung kelapa dingin tepat saat dibutuhkan.',
+      'Quatorze kilomètres, deux collines et une vendeuse de noix de coco fraîches au bon endroit.',
+    ),
+    content: prose(
+      'Start at the jetty with the sea on your right, and keep it there. That is the whole map, but here is the rest.',
+      '<b>Kilometre 3, the lighthouse.</b> The keeper waves. Wave back; he writes it down.',
+      '<b>Kilometre 6, the ridge.</b> Coffee on both sides, and the only bench on the island that has seen a proposal refused and accepted within the hour.',
+      '<b>Kilometre 9, the coconut stall.</b> Closed on Tuesdays. Do not walk on Tuesdays.',
+      '<b>Kilometre 12, the mangroves.</b> Sandals off. The boards are slippery and the crabs have right of way.',
+      'You will be back before dark. If not, sit down where you are: somebody will come along with a lantern, because somebody always does.',
+    ),
+    meta: {
+      image_list: [
+        '/pictures/lighthouse.svg',
+        '/pictures/ridge.svg',
+        '/pictures/market.svg',
+        '/pictures/mangroves.svg',
+      ],
+    },
+    comment_status: 1,
+    like: people(33),
+  },
+  106: {
+    title: words(
+      'The night the power went out',
+      'Malam ketika listrik padam',
+      'Le soir où le courant a lâché',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '4 January 2025',
+    featured_image_path: '/pictures/lanterns.svg',
+    summary: words(
+      'Forty lanterns, one guitar with five strings, and the best evening of the year.',
+      'Empat puluh lentera, satu gitar bersenar lima, dan malam terbaik tahun ini.',
+      'Quarante lanternes, une guitare à cinq cordes et la plus belle soirée de l’année.',
+    ),
+    content: prose(
+      'It went at ten past seven, in the middle of a sentence. For a moment the island was only a sound: the sea, a door, somebody laughing because there was nothing else to do.',
+      'Then the lanterns came out. First on the jetty, then up the hill, one house after another, until the dark looked like a second sky that had come down to see what was going on.',
+      'We carried the tables to the water and cooked what would not keep. Pak Wiro played the three songs that work on five strings. At midnight the power returned, and somebody, we will never say who, went quietly back to the switch and turned it off again.',
+    ),
+    comment_status: 1,
+    comment: comments(['Tomas Quillery', '6 January 2025', 'It was me. I regret nothing.']),
+    like: people(120),
+  },
+  107: {
+    title: words(
+      'Banana fritters with coffee syrup',
+      'Pisang goreng saus kopi',
+      'Beignets de banane au sirop de café',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '15 December 2024',
+    featured_image_path: '/pictures/breakfast.svg',
+    summary: words(
+      'The recipe guests ask for while they are still chewing.',
+      'Resep yang diminta tamu selagi masih mengunyah.',
+      'La recette que l’on nous demande la bouche pleine.',
+    ),
+    content: prose(
+      'For four people, or two honest ones.',
+      '<ul><li>6 small bananas, riper than you would like</li><li>120 g rice flour, 30 g wheat flour, a pinch of salt</li><li>1 cup of cold water, as cold as you can get it</li><li>80 g palm sugar</li><li>1 strong cup of coffee</li></ul>',
+      'Melt the sugar in the coffee and let it simmer until it coats a spoon. It will look too thin until the moment it is too thick, so stay with it.',
+      'Whisk flour, salt and water, only just. Dip the bananas, fry them until they are the colour of the kitchen table, and drain them on paper you have already read.',
+      'Pour the syrup over at the table. The sizzle is part of the recipe.',
+    ),
+    comment_status: 1,
+    like: people(57),
+  },
+  108: {
+    title: words('Where the coffee grounds go', 'Ke mana perginya ampas kopi', 'Où va le marc de café'),
+    feature_type: 'article-detail-1',
+    published_date: '30 November 2024',
+    featured_image_path: '/pictures/ridge.svg',
+    summary: words(
+      'Eleven kilos a day, and not one of them in the bin.',
+      'Sebelas kilo sehari, dan tak sekilo pun masuk tempat sampah.',
+      'Onze kilos par jour, et pas un seul à la poubelle.',
+    ),
+    content: prose(
+      'Six kilos go back up the hill, where the coffee they came from is growing its next harvest. Three go to the mushroom shed behind the school. One goes to the fishermen, who swear it takes the smell off their hands, and one to the ants, who took it before we could decide.',
+      'If you want some for your garden, bring a jar. If you want some for your hands, ask for Yusra.',
+    ),
+    comment_status: 0,
+  },
+  109: {
+    title: words(
+      'Opening hours in the rainy season',
+      'Jam buka di musim hujan',
+      'Horaires de la saison des pluies',
+    ),
+    feature_type: 'article-detail-1',
+    published_date: '10 November 2024',
+    featured_image_path: '/pictures/rain.svg',
+    summary: words(
+      'We open when the first bench is dry.',
+      'Kami buka begitu bangku pertama kering.',
+      'Nous ouvrons dès que le premier banc est sec.',
+    ),
+    content: words(
+      prose(
+        'From mid-November to February the counter opens at half past seven instead of six, and the terrace when the terrace agrees. The roastery works as always: rain is good for roasting, it keeps the visitors in.',
+        'Boats follow the wind, not the timetable. Call the harbour before you pack: <a href="tel:+620000004411">+62 0000 4411</a>, or write to <a href="mailto:boats@kelombari.example">boats@kelombari.example</a>.',
+      ),
+      prose(
+        'Dari pertengahan November sampai Februari, konter buka pukul setengah delapan, bukan pukul enam, dan teras buka kalau terasnya setuju. Ruang sangrai bekerja seperti biasa: hujan baik untuk menyangrai karena tamu jadi betah di dalam.',
+        'Perahu mengikuti angin, bukan jadwal. Telepon pelabuhan sebelum berkemas: <a href="tel:+620000004411">+62 0000 4411</a>, atau tulis ke <a href="mailto:boats@kelombari.example">boats@kelombari.example</a>.',
+      ),
+      prose(
+        'De la mi-novembre à février, le comptoir ouvre à sept heures et demie au lieu de six, et la terrasse quand elle est d’accord. La torréfaction continue comme toujours : la pluie est bonne pour le café, elle garde les visiteurs à l’intérieur.',
+        'Les bateaux suivent le vent, pas l’horaire. Appelez le port avant de faire vos valises : <a href="tel:+620000004411">+62 0000 4411</a>, ou écrivez à <a href="mailto:boats@kelombari.example">boats@kelombari.example</a>.',
+      ),
+    ),
+    comment_status: 0,
+  },
+  110: {
+    title: words('From the guest book', 'Dari buku tamu', 'Extraits du livre d’or'),
+    feature_type: 'article-detail-1',
+    published_date: '22 October 2024',
+    featured_image_path: '/pictures/hammock.svg',
+    summary: words(
+      'Seven pages, a pressed flower and a complaint about the stars.',
+      'Tujuh halaman, setangkai bunga kering, dan satu keluhan soal bintang.',
+      'Sept pages, une fleur séchée et une plainte au sujet des étoiles.',
+    ),
+    content: prose(
+      '<blockquote>"The hammock is broken. We broke it. We are not sorry." Room 2</blockquote>',
+      '<blockquote>"Too many stars, could not sleep." Room 4, aged eight</blockquote>',
+      '<blockquote>"I came for two nights in June. It is August. Please tell my office." Room 1</blockquote>',
+      '<blockquote>"The coffee is very good and the man who makes it knows." Table by the window</blockquote>',
+      'The book lies next to the till. There is a pen. It works if you warm it in your hand.',
+    ),
+    comment_status: 1,
+    like: people(29),
+  },
+  111: {
+    title: words('A letter from the lighthouse', 'Sepucuk surat dari mercusuar', 'Une lettre du phare'),
+    feature_type: 'article-detail-1',
+    published_date: '1 October 2024',
+    featured_image_path: '/pictures/lighthouse.svg',
+    summary: words(
+      'The keeper answers the question that every child asks.',
+      'Penjaga mercusuar menjawab pertanyaan semua anak.',
+      'Le gardien répond à la question de tous les enfants.',
+    ),
+    content: prose(
+      'Dear children of class four, thank you for your question. No, I do not get dizzy when the lamp goes round. I stay where I am and the lamp does the travelling.',
+      'You also ask if it is lonely. Last night I counted nine boats, two of which flashed their lights at me, and one that sang. That is more visits than most people get.',
+      'Come and see it. There are one hundred and six steps. I will have counted you before you have counted them.',
+    ),
+    comment_status: 1,
+    like: people(74),
+  },
+};

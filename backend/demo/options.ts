@@ -1,0 +1,37 @@
+/** What the demo offers. `true` is "YES"; whatever is missing is off. */
+export const options: Record<string, unknown> = {
+  available_languages: ['english', 'indonesia', 'france'],
+  default_language: 'english',
+
+  login_enabled: true,
+  login_required: false,
+  login_mode: 'email',
+  maintenance_enabled: false,
+  is_device_login: false,
+  force_update_android: false,
+  force_update_ios: false,
+
+  shopping_enabled: true,
+  guest_checkout_enabled: true,
+  price_currency: 'Rp.',
+  stock_status_visible: true,
+  booking_enabled: true,
+  reservation_enabled: true,
+  /** The crew checks the guests in. */
+  reservation_admin: ['3'],
+
+  membership_features_enabled: true,
+  member_points_enabled: true,
+  membership_group_rules_enabled: true,
+  product_point_enabled: false,
+  loyalty_integration_active: false,
+  referral_code_enabled: false,
+  promocode_enabled: false,
+  dana_enabled: false,
+  subscription_enabled: false,
+  feature_donation_enabled: false,
+  user_referral_list_enabled: false,
+
+  link_playstore: 'https://play.google.com/store/apps/details?id=example.kelombari',
+  link_appstore: 'https://apps.apple.com/app/id0000000000',
+};

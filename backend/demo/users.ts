@@ -1,0 +1,42 @@
+import type { GroupRecord, UserRecord } from '../client-record';
+
+export const groups: GroupRecord[] = [
+  { id: 1, name: 'Friend of the house' },
+  { id: 2, name: 'Islander' },
+  { id: 3, name: 'Crew' },
+];
+
+/** Everybody's password is "kopi123". */
+export const users: UserRecord[] = [
+  {
+    id: 501,
+    username: 'Sanna Ekberg',
+    email: 'sanna@kelombari.example',
+    password: 'kopi123',
+    points: 1250,
+    group_id: 1,
+    device_id: '',
+    meta: { u_profile_pic: '/pictures/sanna.svg', membership_member_code: 'KLB1250SANNA001' },
+  },
+  {
+    id: 502,
+    username: 'Yusra Denalo',
+    email: 'yusra@kelombari.example',
+    password: 'kopi123',
+    points: 320,
+    group_id: 3,
+    device_id: '',
+    meta: { u_profile_pic: '/pictures/yusra.svg', dana_balance: 185_000 },
+  },
+  {
+    id: 503,
+    username: 'Tomas Quillery',
+    email: 'tomas@kelombari.example',
+    password: 'kopi123',
+    points: 0,
+    group_id: null,
+    device_id: '',
+    meta: {},
+    refused: 'unapproved',
+  },
+];

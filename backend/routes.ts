@@ -1,0 +1,39 @@
+import { apiUrls, type ApiFunction } from '../src/app/core/api-urls';
+import { accountRoutes } from './handlers/accounts';
+import { appRoutes } from './handlers/app';
+import { contentRoutes } from './handlers/content';
+import { deviceRoutes } from './handlers/devices';
+import { opinionRoutes } from './handlers/opinions';
+import { addressTest, type Route } from './http';
+
+/** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
+const routes: Route[] = [...appRoutes, ...contentRoutes, ...accountRoutes, ...opinionRoutes, ...deviceRoutes];
+
+export interface Match {
+  /** Missing for an address that the application can ask for but that nothing here answers yet. */
+  route?: Route;
+  name?: ApiFunction;
+  params: Record<string, string>;
+}
+
+const table = routes.map((route) => {
+  const [method, address] = route.at.split(' ');
+  return { route, name: route.name, method, test: addressTest(address) };
+});
+
+export function matchRoute(method: string, path: string): Match {
+  for (const { test, ...row } of [...table.filter((row) => row.method === method), ...knownAddresses]) {
+    const params = test(path);
+    if (params) return { ...row, params };
+  }
+  return { params: {} };
+}
+
+/** The other addresses of the application, so that a test can prepare an answer for any of them. */
+const knownAddresses = Object.entries(apiUrls).flatMap(([name, template]) => {
+  const text = (typeof template === 'string' ? template : template({})).replace('{veltoBase}', '/v1/velto');
+  const [path] = text.split(/\[?\?/);
+  if (!path.startsWith('/v1/')) return [];
+  const pattern = path.replace(/\[\/\{(\w+)\}\]/g, '/:$1?').replace(/\{(\w+)(\|\w+)?\}/g, ':$1');
+  return [{ name: name as ApiFunction, test: addressTest(pattern) }];
+});

@@ -1,0 +1,58 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { constants, createBrotliCompress, createGzip } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.webmanifest': 'application/manifest+json',
+  '.woff2': 'font/woff2',
+};
+/** The best compression would take longer than the whole page. */
+const quickly = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
+const compressible = /\.(css|html|js|json|map|svg|webmanifest)$/;
+
+/** Sends a file of the built application; every address of a page gets its index.html. */
+export async function sendApplication(
+  folder: string,
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const isPage = !extname(path);
+  await sendFile(folder, isPage ? '/index.html' : path, request, response);
+}
+
+export async function sendFile(
+  folder: string,
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const file = join(folder, normalize(decodeURIComponent(path)));
+  const isFile = (await stat(file).catch(() => undefined))?.isFile();
+  if (!isFile) {
+    response.writeHead(404).end();
+    return;
+  }
+  const accepted = String(request.headers['accept-encoding']);
+  const coding = compressible.test(file) ? ['br', 'gzip'].find((name) => accepted.includes(name)) : undefined;
+  response.writeHead(200, {
+    'Content-Type': types[extname(file)] ?? 'application/octet-stream',
+    'Cache-Control': /-[A-Z0-9]{8}\./.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+    ...(coding && { 'Content-Encoding': coding, Vary: 'Accept-Encoding' }),
+  });
+  const content = createReadStream(file).on('error', () => response.destroy());
+  if (coding === 'br') content.pipe(createBrotliCompress(quickly)).pipe(response);
+  else if (coding === 'gzip') content.pipe(createGzip()).pipe(response);
+  else content.pipe(response);
+}

@@ -1,0 +1,130 @@
+import type { ContentPost, ContentTerm, Id, LocalizedText, MetaEntry } from '../src/app/core/records';
+import type { ClientApp } from './client-app';
+import type { Localized, Metas, PostRecord, TermRecord, Texts, UserRecord } from './client-record';
+
+/** Options, metas and the like travel as texts: switches as "YES" and "NO", records as JSON. */
+export function asText(value: unknown): string {
+  if (typeof value === 'boolean') return value ? 'YES' : 'NO';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+export function wireMetas(metas: Metas = {}): MetaEntry[] {
+  return Object.entries(metas).flatMap(([key, value]) =>
+    (Array.isArray(value) ? value : [value]).map((one) => ({ key, value: asText(one) })),
+  );
+}
+
+export function wireOptions(client: ClientApp): Record<string, string> {
+  const texts: Record<string, Texts> = { ...client.texts, default_menu_titles: client.menu_titles };
+  return Object.fromEntries(
+    Object.entries({ ...texts, ...client.options }).map(([key, value]) => [key, asText(value)]),
+  );
+}
+
+/** The text in a language, or else in the client app's first one. */
+export function inLanguage(text: Localized | undefined, lang: string): string {
+  if (text === undefined || typeof text === 'string') return text ?? '';
+  return text[lang] || (Object.values(text)[0] ?? '');
+}
+
+function titlesByLanguage(title: Localized): LocalizedText | undefined {
+  return typeof title === 'string' ? undefined : title;
+}
+
+export function wireTermMetas({ title, meta }: TermRecord): MetaEntry[] {
+  const titles = titlesByLanguage(title);
+  return wireMetas(titles ? { lang_title: titles, ...meta } : meta);
+}
+
+export function wireTerm(client: ClientApp, id: Id): ContentTerm {
+  const term = client.terms[id];
+  return {
+    id: Number(id),
+    title: inLanguage(term.title, ''),
+    feature_type: term.feature_type,
+    icon_code: term.icon_code ?? '',
+    content_type_id: term.single_post === undefined ? 1 : 3,
+    featured_image_path: term.featured_image_path ?? '',
+    term_template: { name: term.feature_type, post_template_group_id: term.post_template_group_id ?? 1 },
+    term_meta: wireTermMetas(term),
+    post_template_name: term.post_template_name ?? '',
+  };
+}
+
+/** The posts that stand behind single-post terms, by the id of the term. */
+export function wireSinglePosts(client: ClientApp, terms: Id[], lang: string): Record<string, ContentPost> {
+  const singles = terms.flatMap((id) => {
+    const post = client.terms[id].single_post;
+    return post === undefined ? [] : [[id, wirePost(client, post, lang)]];
+  });
+  return Object.fromEntries(singles);
+}
+
+/**
+ * A post in the first language is the post itself. In another one, a post that has been translated
+ * is a language version: a record with an id of its own that holds the base post in `post`.
+ */
+export function wirePost(client: ClientApp, id: Id, lang: string): ContentPost {
+  const post = client.posts[id];
+  const version = versionOf(post, lang);
+  const base = wirePostIn(client, id, post, '');
+  if (!version) return base;
+  const texts = wirePostIn(client, id, post, lang);
+  return {
+    ...texts,
+    id: Number(id) + version * versionStep,
+    post_id: Number(id),
+    post_language_meta: texts.post_meta,
+    post: base,
+  };
+}
+
+const versionStep = 1_000_000;
+/** A post brings its newest comments; the others have a list of their own. */
+const commentsWithPost = 5;
+
+/** The base post that an id names, whether it is the post's own or that of a language version. */
+export function basePostId(id: Id): number {
+  return Number(id) % versionStep;
+}
+
+/** 0 for the base post, 1 and up for its translations. */
+function versionOf(post: PostRecord, lang: string): number {
+  const titles = titlesByLanguage(post.title) ?? {};
+  return Math.max(0, Object.keys(titles).indexOf(lang));
+}
+
+function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): ContentPost {
+  const { title, summary, content, meta, feature_type, comment = [], like = [], vote = [], ...rest } = post;
+  const home = Object.entries(client.terms).find(([, term]) => term.posts?.includes(Number(id)));
+  return {
+    ...rest,
+    id: Number(id),
+    title: inLanguage(title, lang),
+    summary: inLanguage(summary, lang),
+    content: inLanguage(content, lang),
+    feature_type,
+    post_template: { name: feature_type },
+    post_meta: wireMetas({ ...meta, vote_count: vote.length }),
+    comment_status: post.comment_status ?? 0,
+    comment: comment.slice(0, commentsWithPost),
+    comment_count: comment.length,
+    like,
+    like_count: like.length,
+    vote,
+    ...(home && { term_id: Number(home[0]), term: wireTerm(client, home[0]) }),
+  };
+}
+
+export function wireUser(client: ClientApp, user: UserRecord) {
+  const group = client.groups.find(({ id }) => id === user.group_id);
+  return {
+    id: user.id,
+    username: user.username,
+    email: user.email,
+    company_user_meta: wireMetas(user.meta),
+    company_user_group: group ? { name: group.name } : null,
+    company_user_group_id: user.group_id,
+    points: { approved_points: user.points, lifetime_points: user.points },
+  };
+}

@@ -1,0 +1,6 @@
+import type { LocalizedText } from '../src/app/core/records';
+
+/** A text in the demo's three languages. */
+export function words(english: string, indonesia: string, france: string): LocalizedText {
+  return { english, indonesia, france };
+}

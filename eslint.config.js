@@ -1,0 +1,51 @@
+import angular from 'angular-eslint';
+import tseslint from 'typescript-eslint';
+
+/** Imports point downwards only: shell and features, ui, core, device. */
+const mayNotImport = (folder, ...above) => ({
+  files: [`src/app/${folder}/**/*.ts`],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: above.map(({ group, message }) => ({ group, message })),
+      },
+    ],
+  },
+});
+const layer = (name) => ({
+  group: [`@${name}/*`, `**/${name}/**`],
+  message: `This folder stands below ${name}/.`,
+});
+const plugins = {
+  group: ['@capacitor/*', '@capacitor-community/*', '@capawesome/*'],
+  message: 'Device plugins are reached through device/ only.',
+};
+const pages = {
+  group: ['@features/*.page', '@features/**/*.page', '../**/*.page'],
+  message: 'A page opens another by navigating, or as a modal through a dynamic import.',
+};
+
+export default tseslint.config(
+  { ignores: ['www/', '.angular/', 'node_modules/', 'test-results/'] },
+  {
+    files: ['**/*.ts'],
+    extends: [...tseslint.configs.recommended, ...angular.configs.tsRecommended],
+    processor: angular.processInlineTemplates,
+    rules: {
+      '@angular-eslint/component-class-suffix': 'off',
+      '@angular-eslint/prefer-on-push-component-change-detection': 'off',
+      'no-console': ['error', { allow: ['warn', 'error', 'info'] }],
+      eqeqeq: 'error',
+    },
+  },
+  {
+    files: ['**/*.html'],
+    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+  },
+  mayNotImport('device', layer('core'), layer('ui'), layer('features'), layer('shell')),
+  mayNotImport('core', plugins, layer('ui'), layer('features'), layer('shell')),
+  mayNotImport('ui', plugins, layer('features'), layer('shell')),
+  mayNotImport('features', plugins, pages, layer('shell')),
+  mayNotImport('shell', plugins, pages),
+);

@@ -1,0 +1,53 @@
+import { defineConfig } from '@playwright/test';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+/**
+ * The browser tests run against the built application (`npm run build` first), which a back-end of
+ * their own serves. Two runs side by side need a port each: `E2E_PORT=8110 npx playwright test`.
+ */
+const { E2E_PORT: PORT = '8102', WWW = 'www', CI } = process.env;
+const baseURL = `http://localhost:${PORT}`;
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  forbidOnly: !!CI,
+  retries: CI ? 1 : 0,
+  workers: '75%',
+  reporter: 'list',
+  use: {
+    baseURL,
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'en-GB',
+    trace: 'on-first-retry',
+    launchOptions: {
+      executablePath: findChromium(),
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        '--disable-quic',
+        '--no-first-run',
+        // A test that reaches for the internet fails at once, wherever it runs.
+        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
+      ],
+    },
+  },
+  webServer: {
+    command: 'node --import tsx backend/server.ts',
+    env: { PORT, WWW, TEST_CLIENTS: '1' },
+    url: `${baseURL}/pictures/mug.svg`,
+  },
+});
+
+/** CHROMIUM_PATH, or one that is installed; else Playwright looks for its own. */
+function findChromium(): string | undefined {
+  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const places = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROMIUM_PATH || places.find(existsSync);
+}

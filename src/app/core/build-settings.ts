@@ -1,0 +1,74 @@
+/**
+ * What is fixed when the application is built for a client. `npm run build` takes a file with
+ * these settings; whatever it leaves out stands as written here.
+ */
+export interface BuildSettings {
+  /** The back-end, without a trailing slash. */
+  apiBaseUrl: string;
+  /** The client app, and the back-end's environment it lives in. */
+  uuid: string;
+  user_env: string;
+  /** The password of the client app's own API account. */
+  password: string;
+
+  /** Shared texts are cut to this many characters. */
+  defaultShareLength: number;
+  /** Opened by a link that names no address of its own. */
+  defaultUrl: string;
+  demoVideoUrl: string;
+  sampleFileUrl: string;
+  /** WhatsApp's click-to-chat address, followed by a telephone number. */
+  whatsappChatUrl: string;
+
+  /** The payment popup, by the option `vt_production`. */
+  paymentPopupUrls: { production: string; staging: string; sandbox: string };
+  mapsUrl: string;
+  /** Used by client apps that have no key of their own. */
+  mapsKey: string;
+  /** A store link that begins with one of these leads to a developer's page, not to an app. */
+  developerPages: { android: string; ios: string };
+  danaLogoUrl: string;
+
+  /** The commission service. */
+  ancery: string;
+  /** The Velto edition's own server and its pictures. */
+  veltoBaseUrl: string;
+  veltoCategoryImageBaseUrl: string;
+  monerisUrl: string;
+  monerisTestUrl: string;
+  placeholderThemeUrl: string;
+}
+
+/** Filled in by the build, see scripts/settings.mjs. */
+declare const BUILD_SETTINGS: Partial<BuildSettings>;
+
+export const buildSettings: BuildSettings = {
+  apiBaseUrl: '',
+  uuid: '',
+  user_env: 'production',
+  password: '',
+  defaultShareLength: 200,
+  defaultUrl: 'about:blank',
+  demoVideoUrl: '',
+  sampleFileUrl: '',
+  whatsappChatUrl: 'https://wa.me/',
+  paymentPopupUrls: {
+    production: 'https://app.midtrans.com/snap/snap.js',
+    staging: 'https://app.stg.midtrans.com/snap/snap.js',
+    sandbox: 'https://app.sandbox.midtrans.com/snap/snap.js',
+  },
+  mapsUrl: 'https://maps.googleapis.com/maps/api/js',
+  mapsKey: '',
+  developerPages: {
+    android: 'https://play.google.com/store/apps/dev',
+    ios: 'https://apps.apple.com/developer/',
+  },
+  danaLogoUrl: 'assets/zamrin/wallet.svg',
+  ancery: '',
+  veltoBaseUrl: '',
+  veltoCategoryImageBaseUrl: '',
+  monerisUrl: 'https://www3.moneris.com',
+  monerisTestUrl: 'https://esqa.moneris.com',
+  placeholderThemeUrl: 'about:blank',
+  ...BUILD_SETTINGS,
+};

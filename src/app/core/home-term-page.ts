@@ -1,0 +1,48 @@
+import { computed, Directive, inject, OnInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { AppEvents } from './app-events';
+import { ContentPage } from './content-page';
+import { ContentParams, PageType } from './func-page-loader';
+import { modifyIcon } from './icons';
+import { toList } from './json';
+import { TermResponse } from './records';
+import { idToOpen, localTitle, titleOfTerm } from './terms';
+
+/** A term with its children as tiles, rows or shortcuts: the home pages of a client app. */
+@Directive()
+export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
+  private readonly events = inject(AppEvents);
+  protected readonly pageType: PageType = 'term';
+
+  readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
+  protected readonly image = computed(() => this.answer()?.term?.featured_image_path);
+  /** The children, each with its title in the current language and the id of the page it opens. */
+  readonly details = computed(() => {
+    const { term_child, term_child_posts } = this.answer() ?? {};
+    const language = this.languageProvider.default_language() ?? '';
+    return toList(term_child).map((child) => ({
+      ...child,
+      id: idToOpen(child, term_child_posts),
+      title: localTitle(child.term_meta, child.title, language),
+      icon_code: modifyIcon(child.icon_code),
+    }));
+  });
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.events
+      .on('home:logout', 'language:changed')
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => this.reloadData());
+  }
+
+  /** Another user or another language: what is shown is no longer right. */
+  private reloadData(): void {
+    this.answer.set(undefined);
+    void this.load();
+  }
+
+  protected override async params(): Promise<ContentParams> {
+    return { user_id: (await this.userData.getUser())?.id };
+  }
+}

@@ -1,0 +1,24 @@
+/**
+ * The picture for an icon code such as "icon ion-md-home", which the back-end keeps from an older
+ * icon font. Any other code already is an icon's name or a picture.
+ */
+export function modifyIcon(code: string | null | undefined): string {
+  const name = code?.match(/^icon ion-(\S+)/)?.[1];
+  return name ? `assets/svg/${name}.svg` : (code ?? '');
+}
+
+const linkIcons = new Map([
+  ['website', 'globe'],
+  ['facebook', 'logo-facebook'],
+  ['whatsapp', 'logo-whatsapp'],
+  ['line', 'line'],
+  ['instagram', 'logo-instagram'],
+  ['googleplus', 'logo-googleplus'],
+  ['twitter', 'logo-twitter'],
+  ['skype', 'logo-skype'],
+]);
+
+/** The icon for a kind of social link, when there is one. */
+export function getIcon(type: string): string | undefined {
+  return linkIcons.get(type);
+}

@@ -1,0 +1,26 @@
+import { createEnvironmentInjector, EnvironmentInjector, inject, Injectable } from '@angular/core';
+import type { ModalController } from '@ionic/angular/modal-controller';
+
+/** The kit's overlays. They weigh a fifth of the start, so each kind is loaded when its first one opens. */
+@Injectable({ providedIn: 'root' })
+export class Overlays {
+  private readonly injector = inject(EnvironmentInjector);
+  private modalController?: ModalController;
+
+  async alerts() {
+    const { AlertController } = await import('@ionic/angular/alert-controller');
+    return this.injector.get(AlertController);
+  }
+
+  async loadings() {
+    const { LoadingController } = await import('@ionic/angular/loading-controller');
+    return this.injector.get(LoadingController);
+  }
+
+  async modals() {
+    const { ModalController } = await import('@ionic/angular/modal-controller');
+    // Unlike the others, this one has to be provided.
+    this.modalController ??= createEnvironmentInjector([ModalController], this.injector).get(ModalController);
+    return this.modalController;
+  }
+}

@@ -1,0 +1,48 @@
+import { computed, Directive } from '@angular/core';
+import { ContentPage } from './content-page';
+import { PageType } from './func-page-loader';
+import { getPostMeta } from './meta';
+import { CommentEntry, ContentPost, LikeEntry, PostResponse, VoteEntry } from './records';
+
+/** What readers have said about a post, for the comment section. */
+export interface Opinions {
+  is_comment_enabled: number;
+  comments: CommentEntry[];
+  comment_count: number;
+  likes: LikeEntry[];
+  like_count: number;
+  is_vote_enabled?: string;
+  votes: VoteEntry[];
+  vote_count: number;
+}
+
+/** A single post. */
+@Directive()
+export abstract class PostPage extends ContentPage<PostResponse> {
+  protected readonly pageType: PageType = 'post';
+
+  protected readonly post = computed(() => this.answer()?.post);
+  readonly title = computed(() => this.post()?.title ?? '');
+  protected readonly img = computed(() => this.post()?.featured_image_path ?? '');
+  protected readonly opinions = computed(() => opinionsOf(this.post()));
+
+  protected override menuPlace() {
+    const post = this.post();
+    return post && { id: post.post_id || post.id, featureType: post.feature_type };
+  }
+}
+
+/** A language version is discussed together with its base post. */
+function opinionsOf(post: ContentPost | undefined): Opinions {
+  const source = post?.post ?? post;
+  return {
+    is_comment_enabled: source?.comment_status ?? 0,
+    comments: source?.comment ?? [],
+    comment_count: source?.comment_count ?? 0,
+    likes: source?.like ?? [],
+    like_count: source?.like_count ?? 0,
+    is_vote_enabled: getPostMeta(post?.post_meta, 'is_vote_enabled'),
+    votes: source?.vote ?? [],
+    vote_count: Number(getPostMeta(post?.post_meta, 'vote_count') ?? 0),
+  };
+}

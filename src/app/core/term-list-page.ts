@@ -1,0 +1,34 @@
+import { computed, Directive } from '@angular/core';
+import { PageType } from './func-page-loader';
+import { toList } from './json';
+import { PagedListPage } from './paged-list-page';
+import { ContentPost, TermResponse } from './records';
+import { titleOfTerm } from './terms';
+
+/** The posts of a term, page by page. */
+@Directive()
+export abstract class TermListPage extends PagedListPage<TermResponse, ContentPost> {
+  protected readonly pageType: PageType = 'list';
+
+  readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
+  /** The page that the term names for all its posts, if any. */
+  protected readonly postTemplate = computed(() => this.answer()?.term?.post_template_name ?? '');
+
+  /** The address of a post: the term's page for its posts, or else the post's own. */
+  protected linkTo(post: ContentPost): unknown[] {
+    return ['/', this.postTemplate() || post.feature_type, post.id];
+  }
+
+  protected override menuPlace() {
+    const term = this.answer()?.term;
+    return term && { id: term.id, featureType: term.feature_type };
+  }
+
+  protected entriesOf(answer: TermResponse): ContentPost[] {
+    return toList(answer.term_posts);
+  }
+
+  protected withEntries(answer: TermResponse, entries: ContentPost[]): TermResponse {
+    return { ...answer, term_posts: entries };
+  }
+}

@@ -1,0 +1,30 @@
+import { computed, inject, Signal } from '@angular/core';
+import { LanguageProvider } from './language-provider';
+
+/**
+ * A screen's texts: for each field the English default, the entity that may hold the client's own
+ * text, and the text's key when it isn't the field's name. The entity `menu` stands for the titles
+ * of the fixed menu entries.
+ */
+export type UiTextTable = Record<string, [fallback: string, entity: string, key?: string]>;
+
+/** The texts in the current language. They are never waited for, and follow a change of language. */
+export function uiTexts<T extends UiTextTable>(table: T): Signal<Record<keyof T, string>> {
+  const language = inject(LanguageProvider);
+  const rows = Object.entries(table);
+
+  for (const entity of new Set(rows.map(([, [, entity]]) => entity))) {
+    // On a phone, the texts of an earlier run stay in force until newer ones arrive.
+    if (entity === 'menu') void language.getMenuTitles();
+    else void language.getUiTextLanguage(entity);
+  }
+
+  const textFor = (field: string, [fallback, entity, key = field]: UiTextTable[string]) =>
+    (entity === 'menu' ? language.getTitleForMenuLive(key) : language.getUiTextForEntityLive(entity, key)) ||
+    fallback;
+
+  return computed(
+    () =>
+      Object.fromEntries(rows.map(([field, row]) => [field, textFor(field, row)])) as Record<keyof T, string>,
+  );
+}

@@ -1,0 +1,48 @@
+import { filter, firstValueFrom, map, Observable, reduce, ReplaySubject } from 'rxjs';
+
+/** A web page that is open inside the application, until the user or the application closes it. */
+export class BrowserWindow {
+  private readonly loaded = new ReplaySubject<string>();
+  private isOpen = true;
+
+  /** The address of each page that has finished loading, from the first on. Ends when the window closes. */
+  readonly pages: Observable<string> = this.loaded;
+
+  constructor(private readonly dismiss: () => Promise<void>) {}
+
+  /** Closes the window as soon as it shows the page with this path. False when the user closes it before. */
+  async closeAt(path: string): Promise<boolean> {
+    const isThere = this.pages.pipe(
+      filter((address) => leadsTo(address, path)),
+      map(() => true),
+    );
+    const reached = await firstValueFrom(isThere, { defaultValue: false });
+    if (reached) await this.close();
+    return reached;
+  }
+
+  /** Waits until the user closes the window; tells whether it had shown the page with this path by then. */
+  closedAfter(path: string): Promise<boolean> {
+    return firstValueFrom(this.pages.pipe(reduce((seen, address) => seen || leadsTo(address, path), false)));
+  }
+
+  async close(): Promise<void> {
+    if (!this.isOpen) return;
+    await this.dismiss();
+    this.hasClosed();
+  }
+
+  hasLoaded(address: string): void {
+    this.loaded.next(address);
+  }
+
+  hasClosed(): void {
+    this.isOpen = false;
+    this.loaded.complete();
+  }
+}
+
+/** A payment page often carries the address to return to in its own query, which must not count. */
+function leadsTo(address: string, path: string): boolean {
+  return address.split(/[?#]/)[0].includes(path);
+}

@@ -1,0 +1,27 @@
+/** A name from outside may carry a path along; only its last part counts. Nothing when that names no file. */
+export function fileName(text: string): string | undefined {
+  const name = text.split(/[/\\]/).at(-1)!.trim();
+  return ['', '.', '..'].includes(name) ? undefined : name;
+}
+
+/** The name of the file that an address leads to: its value "filename", or else the end of its path. */
+export function fileNameIn(address: string): string | undefined {
+  const { pathname, search } = new URL(address);
+  const named = search.match(/.*[?&]filename=([^&]*)/)?.[1];
+  return fileName(decoded(named ?? pathname.split('/').at(-1)!));
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text; // a name with a bare percent sign
+  }
+}
+
+/** A short mark that tells addresses apart, since many end in the same name. */
+export function addressMark(address: string): string {
+  let mark = 0;
+  for (const sign of address) mark = (Math.imul(mark, 31) + sign.codePointAt(0)!) | 0;
+  return (mark >>> 0).toString(36);
+}

@@ -1,0 +1,78 @@
+import { inject, Injectable } from '@angular/core';
+import { BrowserWindow } from './browser-window';
+import { DevicePlatform } from './device-platform';
+import { webAddress } from './external-address';
+import { OutsideApps } from './outside-apps';
+
+export interface BrowserLook {
+  /** Whether the toolbar names the address of the page. */
+  showAddress: boolean;
+  /** Without the toolbar, the window closes with the back button, or by pulling it down. */
+  showToolbar: boolean;
+}
+
+/** Web pages on top of the application, which learns where the user goes there. */
+@Injectable({ providedIn: 'root' })
+export class InAppBrowser {
+  private readonly platform = inject(DevicePlatform);
+  private readonly outsideApps = inject(OutsideApps);
+  private current?: BrowserWindow;
+
+  /** An address that can't be opened gives a window that is closed already. */
+  async open(address: string | undefined, look: Partial<BrowserLook> = {}): Promise<BrowserWindow> {
+    // The phone doesn't say which window its reports are about, so there is one at a time.
+    await this.current?.close();
+    const url = webAddress(address);
+    if (url && this.platform.isPhone) return (this.current = await openWindow(url, look));
+
+    await this.outsideApps.open(address);
+    const elsewhere = new BrowserWindow(async () => undefined);
+    if (url) closeOnReturn(elsewhere);
+    else elsewhere.hasClosed();
+    return elsewhere;
+  }
+}
+
+async function openWindow(url: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
+  const { InAppBrowser, DefaultWebViewOptions, iOSViewStyle } = await import('@capacitor/inappbrowser');
+  const browser = new BrowserWindow(() => InAppBrowser.close().catch(() => undefined));
+  const listeners = await Promise.all([
+    // Reported once, for the first page, and without its address.
+    InAppBrowser.addListener('browserPageLoaded', () => browser.hasLoaded(url)),
+    InAppBrowser.addListener('browserPageNavigationCompleted', (page) => browser.hasLoaded(page.url ?? '')),
+    InAppBrowser.addListener('browserClosed', () => browser.hasClosed()),
+  ]);
+  browser.pages.subscribe({ complete: () => listeners.forEach((listener) => void listener.remove()) });
+  try {
+    await InAppBrowser.openInWebView({
+      url,
+      options: {
+        ...DefaultWebViewOptions,
+        showURL: showAddress,
+        showToolbar,
+        // The user stays signed in at a payment service from one payment to the next.
+        clearCache: false,
+        clearSessionCache: false,
+        iOS: {
+          ...DefaultWebViewOptions.iOS,
+          // Without a toolbar, a full screen could not be closed.
+          viewStyle: showToolbar ? iOSViewStyle.FULL_SCREEN : iOSViewStyle.PAGE_SHEET,
+        },
+      },
+    });
+  } catch (error) {
+    console.warn('Opening the in-app browser failed', error);
+    browser.hasClosed();
+  }
+  return browser;
+}
+
+/** A preview opens the page in another tab and learns nothing about it; coming back counts as closing it. */
+function closeOnReturn(browser: BrowserWindow): void {
+  const onChange = () => {
+    if (document.visibilityState === 'hidden') return;
+    document.removeEventListener('visibilitychange', onChange);
+    browser.hasClosed();
+  };
+  document.addEventListener('visibilitychange', onChange);
+}

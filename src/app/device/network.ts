@@ -1,0 +1,21 @@
+import { Injectable } from '@angular/core';
+import { Network as NetworkPlugin } from '@capacitor/network';
+import { distinctUntilChanged, Observable, shareReplay } from 'rxjs';
+
+/** Whether the device has a network, now and at every change. */
+@Injectable({ providedIn: 'root' })
+export class Network {
+  readonly isOnline = new Observable<boolean>((subscriber) => {
+    // A change that overtakes the first reading is the newer truth.
+    let changed = false;
+    const listener = NetworkPlugin.addListener('networkStatusChange', ({ connected }) => {
+      changed = true;
+      subscriber.next(connected);
+    });
+    NetworkPlugin.getStatus().then(
+      ({ connected }) => changed || subscriber.next(connected),
+      () => changed || subscriber.next(navigator.onLine),
+    );
+    return () => void listener.then((handle) => handle.remove());
+  }).pipe(distinctUntilChanged(), shareReplay(1));
+}

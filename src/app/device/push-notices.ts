@@ -1,0 +1,58 @@
+import { inject, Injectable } from '@angular/core';
+import type { PushNotificationSchema } from '@capacitor/push-notifications';
+import { Observable, Subject } from 'rxjs';
+import { DevicePlatform } from './device-platform';
+
+export interface PushNotice {
+  title: string;
+  body: string;
+  /** What the back-end sent along. */
+  data: Record<string, unknown>;
+}
+
+/** Notices that the back-end sends to this phone. Subscribe first, then start. */
+@Injectable({ providedIn: 'root' })
+export class PushNotices {
+  private readonly platform = inject(DevicePlatform);
+  private readonly registrationIds = new Subject<string>();
+  private readonly receivedNotices = new Subject<PushNotice>();
+  private readonly tappedNotices = new Subject<PushNotice>();
+  private listening?: Promise<unknown>;
+
+  /** The phone's push address, after each start and whenever it changes. */
+  readonly registrations: Observable<string> = this.registrationIds;
+  /** Notices that arrive while the application is open. */
+  readonly received: Observable<PushNotice> = this.receivedNotices;
+  /** Notices that the user has tapped, the one that started the application included. */
+  readonly tapped: Observable<PushNotice> = this.tappedNotices;
+
+  /** Asks for permission when the user has not decided yet. Does nothing in a preview or when refused. */
+  async start(): Promise<void> {
+    if (this.platform.isPreview) return;
+    const { PushNotifications } = await import('@capacitor/push-notifications');
+    await (this.listening ??= this.listen());
+    let { receive } = await PushNotifications.checkPermissions();
+    if (receive !== 'granted') ({ receive } = await PushNotifications.requestPermissions());
+    if (receive === 'granted') await PushNotifications.register();
+  }
+
+  private async listen(): Promise<void> {
+    const { PushNotifications } = await import('@capacitor/push-notifications');
+    await Promise.all([
+      PushNotifications.addListener('registration', ({ value }) => this.registrationIds.next(value)),
+      PushNotifications.addListener('registrationError', ({ error }) =>
+        console.error('Error with Push plugin', error),
+      ),
+      PushNotifications.addListener('pushNotificationReceived', (notice) =>
+        this.receivedNotices.next(readNotice(notice)),
+      ),
+      PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
+        this.tappedNotices.next(readNotice(notification)),
+      ),
+    ]);
+  }
+}
+
+function readNotice({ title, body, data }: PushNotificationSchema): PushNotice {
+  return { title: title ?? '', body: body ?? '', data: data ?? {} };
+}

@@ -1,0 +1,33 @@
+import { inject, Injectable } from '@angular/core';
+import { DevicePlatform } from './device-platform';
+import { FileSystem } from './file-system';
+
+export interface Share {
+  text?: string;
+  subject?: string;
+  /** Addresses of pictures or files. */
+  files?: string[];
+  /** The title over the list of applications. */
+  chooserTitle?: string;
+}
+
+/** The phone's share sheet, or the browser's in a preview. */
+@Injectable({ providedIn: 'root' })
+export class Sharing {
+  private readonly platform = inject(DevicePlatform);
+  private readonly fileSystem = inject(FileSystem);
+
+  /** Rejects when the user shares with nobody, and where nothing can be shared. */
+  async share({ text, subject, files = [], chooserTitle }: Share): Promise<void> {
+    const { Share } = await import('@capacitor/share');
+    const what = { text, title: subject, dialogTitle: chooserTitle };
+    if (!files.length) await Share.share(what);
+    else if (this.platform.isPreview) await Share.share({ ...what, url: files[0] });
+    else await Share.share({ ...what, files: await this.copies(files) });
+  }
+
+  /** Other applications take files from the phone only, not from the web. */
+  private copies(addresses: string[]): Promise<string[]> {
+    return Promise.all(addresses.map((address) => this.fileSystem.temporaryCopy(address)));
+  }
+}

@@ -1,0 +1,91 @@
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import type { ViewWillEnter } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import type { SwiperOptions } from 'swiper/types';
+import { PictureItem, readPicture } from '@core/func-general';
+import { FuncPageLoader } from '@core/func-page-loader';
+import { Modals } from '@core/modals';
+import { PostResponse } from '@core/records';
+import { uiTexts } from '@core/ui-texts';
+import { Sharing } from '@device/sharing';
+import { AppIcon } from '@ui/app-icon';
+import { FallbackPicture } from '@ui/fallback-picture';
+import { PageHeader } from '@ui/page-header';
+import { Slides } from '@ui/slides';
+
+/**
+ * Pictures full screen, to swipe through and to zoom. As a modal it shows the pictures it is given; as
+ * a page, the picture of the post in its address.
+ */
+@Component({
+  selector: 'app-image-only',
+  imports: [
+    AppIcon,
+    FallbackPicture,
+    IonButton,
+    IonButtons,
+    IonContent,
+    IonHeader,
+    IonToolbar,
+    PageHeader,
+    Slides,
+  ],
+  templateUrl: './image-only.page.html',
+  styleUrl: './image-only.page.scss',
+})
+export default class ImageonlyPage implements ViewWillEnter {
+  /** The picture shown first. */
+  readonly selectedIdx = input(0);
+  readonly itemArray = input<PictureItem[]>([]);
+
+  private readonly funcPageLoader = inject(FuncPageLoader);
+  private readonly modals = inject(Modals);
+  private readonly sharing = inject(Sharing);
+
+  protected readonly id = inject(ActivatedRoute).snapshot.paramMap.get('id');
+  protected readonly texts = uiTexts({
+    header_text_back: ['Back', 'ui_texts_general'],
+    text_share: ['Share', 'ui_texts_general'],
+  });
+  protected readonly title = signal('');
+  protected readonly showSkeleton = signal(false);
+  protected readonly options = computed<SwiperOptions>(() => ({
+    initialSlide: this.selectedIdx(),
+    zoom: { maxRatio: 5 },
+  }));
+
+  private readonly items = linkedSignal(this.itemArray);
+  protected readonly pictures = computed(() => this.items().map(readPicture));
+  private readonly shown = linkedSignal(this.selectedIdx);
+
+  async ionViewWillEnter(): Promise<void> {
+    if (!this.id) return;
+    this.showSkeleton.set(true);
+    this.items.set([]);
+    const { post } = await this.funcPageLoader.load<PostResponse>(this.id, 'post');
+    this.items.set([{ value: post.featured_image_path ?? '' }]);
+    this.title.set(post.title);
+    this.showSkeleton.set(false);
+  }
+
+  protected turnedTo(index: number): void {
+    this.shown.set(index);
+  }
+
+  protected close(): Promise<void> {
+    return this.modals.close();
+  }
+
+  protected async share(): Promise<void> {
+    const picture = this.pictures()[this.shown()];
+    await this.close();
+    if (picture?.address) {
+      await this.sharing.share({ files: [picture.address], chooserTitle: 'Share this image using' });
+    }
+  }
+}

@@ -1,0 +1,59 @@
+import { Component, inject } from '@angular/core';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonMenu } from '@ionic/angular/ion-menu';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
+import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { RoutingState } from '@core/routing-state';
+import { Waiting } from '@ui/waiting';
+import { BackNavigation } from './back-navigation';
+import { Points } from './points';
+import { Session } from './session';
+import { ShellState } from './shell-state';
+import { SideMenu } from './side-menu';
+import { StartUp } from './start-up';
+import { Wallet } from './wallet';
+
+/** The root view: the side menu, and beside it the page area. */
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonContent, IonMenu, IonRouterOutlet, IonSplitPane, SideMenu, Waiting],
+  template: `
+    <ion-app class="zq-app">
+      @if (shell.body() === 'none') {
+        <app-waiting />
+      } @else {
+        <ion-split-pane class="zq-menu-splitPane" contentId="main">
+          <ion-menu contentId="main" (ionWillOpen)="detectChanges()">
+            @if (shell.body() === 'full') {
+              <app-side-menu />
+            } @else {
+              <ion-content id="menu-login-req-not-login" class="zq-menuBg">
+                <p class="zq-menuTxt middle">{{ shell.texts().ui_text_please_sign_in }}</p>
+              </ion-content>
+            }
+          </ion-menu>
+          <ion-router-outlet id="main" />
+        </ion-split-pane>
+      }
+    </ion-app>
+  `,
+})
+export class AppComponent {
+  protected readonly shell = inject(ShellState);
+  private readonly points = inject(Points);
+  private readonly wallet = inject(Wallet);
+
+  constructor() {
+    inject(RoutingState).loadRouting();
+    inject(Session).listenToEvents();
+    inject(BackNavigation).registerBackButton();
+    inject(StartUp).initializeApp();
+  }
+
+  /** The menu is about to open: its points and balance may have changed. */
+  protected detectChanges(): void {
+    void this.points.reloadMembershipPoint();
+    void this.wallet.reloadDanaBalance();
+  }
+}

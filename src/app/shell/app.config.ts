@@ -1,0 +1,33 @@
+import { provideHttpClient } from '@angular/common/http';
+import { ApplicationConfig, DOCUMENT, inject, provideAppInitializer } from '@angular/core';
+import { provideRouter, RouteReuseStrategy } from '@angular/router';
+import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
+import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
+import { initialize, IonicConfig } from '@ionic/core/components';
+import { setAssetPath } from 'ionicons/components';
+import { modalPages } from '@core/modals';
+import { modals } from './modal-table';
+import { routes } from './routes';
+
+/** Inputs of modals are signals, like all others. */
+const kitConfig = { useSetInputAPI: true } as IonicConfig;
+
+export const appConfig: ApplicationConfig = {
+  providers: [
+    provideRouter(routes),
+    provideHttpClient(),
+    { provide: modalPages, useValue: modals },
+
+    // What provideIonicAngular() does, without the modals and popovers that it would put into the start.
+    { provide: ConfigToken, useValue: kitConfig },
+    { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
+    AngularDelegate,
+    provideAppInitializer(() => {
+      const document = inject(DOCUMENT);
+      document.documentElement.classList.add('ion-ce');
+      initialize(kitConfig);
+      // The kit's icons are files of the application, fetched by name when they are shown.
+      setAssetPath(document.baseURI);
+    }),
+  ],
+};

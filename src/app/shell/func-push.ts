@@ -1,0 +1,55 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/api-service';
+import { AppData } from '@core/app-data';
+import { AppEvents } from '@core/app-events';
+import { UserData } from '@core/user-data';
+import { DeviceInfo } from '@device/device-info';
+import { DevicePlatform } from '@device/device-platform';
+import { PushNotice, PushNotices } from '@device/push-notices';
+import { ScreenOrientation } from '@device/screen-orientation';
+
+/** Registers the phone for notices, and tells the shell which page a tapped notice names. */
+@Injectable({ providedIn: 'root' })
+export class FuncPush {
+  private readonly appData = inject(AppData);
+  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly events = inject(AppEvents);
+  private readonly platform = inject(DevicePlatform);
+  private readonly pushNotices = inject(PushNotices);
+  private readonly screenOrientation = inject(ScreenOrientation);
+  private readonly services = inject(ApiService);
+  private readonly userData = inject(UserData);
+
+  constructor() {
+    this.pushNotices.registrations.subscribe((registrationId) => void this.registerDevice(registrationId));
+    this.pushNotices.tapped.subscribe((notice) => this.onNotificationTapped(notice));
+  }
+
+  initiateNativePush(): void {
+    if (this.platform.isPreview) return;
+    void this.screenOrientation.lockPortrait();
+    this.pushNotices.start().catch((error) => console.error('Error with Push plugin', error));
+  }
+
+  private onNotificationTapped({ data }: PushNotice): void {
+    const target = 'target' in data ? String(data['target'] ?? '') : 'notification-list-1/';
+    const [url, id = ''] = target.split('/');
+    this.events.publish('on_received_notification', { url, id });
+  }
+
+  private async registerDevice(registrationId: string): Promise<void> {
+    try {
+      const user = await this.userData.getUser();
+      const registration = {
+        registration_id: registrationId,
+        device_id: await this.deviceInfo.uuid(),
+        device_type: this.deviceInfo.platform,
+        company_id: this.appData.appId,
+        user_id: user?.id ?? '',
+      };
+      await this.services.postWithTokenInBody('post_form', registration, { type: 'register-device' });
+    } catch {
+      console.warn('The phone could not be registered for notices');
+    }
+  }
+}

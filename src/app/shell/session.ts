@@ -1,0 +1,124 @@
+import { inject, Injectable } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
+import { Alerts } from '@core/alerts';
+import { ApiService } from '@core/api-service';
+import { AppData } from '@core/app-data';
+import { AppEvents } from '@core/app-events';
+import { FuncGeneral } from '@core/func-general';
+import { FuncProvider } from '@core/func-provider';
+import { getPostMeta } from '@core/meta';
+import { ProductProvider } from '@core/product-provider';
+import { UserData } from '@core/user-data';
+import { DeviceInfo } from '@device/device-info';
+import { DevicePlatform } from '@device/device-platform';
+import { ShellState } from './shell-state';
+import { StartUp } from './start-up';
+
+/** Keeps the shell in step with who is signed in, and signs out. */
+@Injectable({ providedIn: 'root' })
+export class Session {
+  private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
+  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly events = inject(AppEvents);
+  private readonly funcGeneral = inject(FuncGeneral);
+  private readonly funcProvider = inject(FuncProvider);
+  private readonly menuController = inject(MenuController);
+  private readonly platform = inject(DevicePlatform);
+  private readonly productProvider = inject(ProductProvider);
+  private readonly services = inject(ApiService);
+  private readonly shell = inject(ShellState);
+  private readonly startUp = inject(StartUp);
+  private readonly userData = inject(UserData);
+
+  listenToEvents(): void {
+    this.events.on('user_logged_in').subscribe(({ user }) => {
+      this.shell.dana_balance.set(getPostMeta(user.company_user_meta, 'dana_balance') || undefined);
+      void this.startUp.reloadMenu();
+    });
+    this.events.on('user_logout').subscribe(() => {
+      this.forgetPurchase();
+      void this.startUp.reloadMenu();
+    });
+    this.events.on('loyalty_logged_in').subscribe(({ user_loyalty }) => {
+      this.shell.loyalty_connect.set('YES');
+      this.shell.points.set(user_loyalty.reward);
+    });
+    this.events.on('loyalty_logged_out').subscribe(() => this.shell.loyalty_connect.set('NO'));
+    this.events.on('loyalty_balance_reward_updated').subscribe(({ reward }) => this.shell.points.set(reward));
+    this.events.on('prof_pic:updated').subscribe(({ prof_pic }) => this.shell.profile_pic.set(prof_pic));
+    this.events.on('language:changed').subscribe(() => void this.startUp.refreshMenu({ openRoot: true }));
+    this.events.on('on_received_notification').subscribe((page) => void this.startUp.openNotice(page));
+    void this.startUp.firstLoad.then(() => this.checkBoundDevice());
+  }
+
+  /** Asks first; then the user is signed out and the first page opens. */
+  async alertLogout(): Promise<void> {
+    const texts = this.shell.texts();
+    let agreed = false;
+    await this.alerts.show({
+      header: texts.alert_logout_confirm_title,
+      message: texts.alert_logout_confirm_content,
+      buttons: [
+        { text: texts.alert_logout_confirm_button_ok, handler: () => (agreed = true) },
+        { text: this.appData.alert_button_cancel(), cancel: true },
+      ],
+    });
+    if (!agreed) return;
+    await this.logout();
+    await this.startUp.navigateToRootPage();
+  }
+
+  private async logout(): Promise<void> {
+    const user = await this.userData.getUser();
+    if (user) {
+      const device_id = await this.deviceInfo.uuid();
+      // The user is signed out here whether the back-end hears of it or not.
+      this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
+    }
+    this.forgetPurchase();
+    await this.userData.removeUser();
+    await this.menuController.close();
+    void this.startUp.reloadMenu();
+    this.events.publish('home:logout');
+  }
+
+  private forgetPurchase(): void {
+    const emptied = [this.productProvider.emptyProducts(), this.productProvider.clearVoucher()];
+    Promise.all(emptied).catch(() => console.warn('The cart could not be emptied'));
+  }
+
+  /** An account that is bound to one phone is not used on another. */
+  private async checkBoundDevice(): Promise<void> {
+    const user = this.shell.user();
+    if (!user || this.platform.isPreview || !this.shell.isOn('is_device_login')) return;
+    const answer = await this.services
+      .get<{ success?: unknown; device_id?: string }>('get_device_id', { user_id: user.id })
+      .catch(() => undefined);
+    if (!answer?.success || answer.device_id === (await this.deviceInfo.uuid())) return;
+
+    const texts = this.shell.texts();
+    await this.alerts.show({
+      header: texts.alert_logged_in_title,
+      message: texts.alert_login_failed_bound_device,
+    });
+    await this.logout();
+    if (this.shell.mustSignIn()) await this.startUp.navigateToRootPage();
+  }
+
+  /** The menu's share entry: the application's own links, in the client's words when it has any. */
+  async shareApp(): Promise<void> {
+    const url = this.shell.shareableAppLink();
+    if (this.platform.isPreview) return this.funcGeneral.showUnavailableFeature();
+    if (!url) {
+      const texts = this.shell.texts();
+      return this.alerts.show({
+        header: texts.share,
+        message: texts.alert_app_not_published,
+        canDismiss: true,
+      });
+    }
+    const data = this.shell.appShareGlobal() ? { url, message: '' } : { url };
+    this.funcProvider.execFunction({ action: 'share_social', data });
+  }
+}

@@ -1,0 +1,69 @@
+import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
+import { parseList } from '@core/json';
+import { getPostMeta } from '@core/meta';
+import { CompanyUser, ContentTerm, Id } from '@core/records';
+import { uiTexts } from '@core/ui-texts';
+import { UserData } from '@core/user-data';
+import { ShellOptions } from './shell-options';
+import { menuTexts, shellTexts } from './shell-texts';
+
+/** Everything that the root view and the side menu show. What belongs to the user follows the user. */
+@Injectable({ providedIn: 'root' })
+export class ShellState {
+  /** Empty until a client app has been applied. */
+  readonly options = signal<ShellOptions>({});
+  readonly appMenus = signal<ContentTerm[]>([]);
+  readonly shareableAppLink = signal('');
+  readonly appShareGlobal = signal('');
+
+  /** The user came by a tapped notice, and has not gone back from there yet. */
+  readonly on_received_notification = signal(false);
+
+  readonly texts = uiTexts({ ...menuTexts, ...shellTexts });
+  readonly text_please_connect_to_loyalty = computed(
+    () =>
+      this.texts().text_please_connect_to_loyalty +
+      (this.options().loyalty_app_integration_apps_loyalty ?? ''),
+  );
+
+  readonly user = inject(UserData).user;
+  readonly is_user_logged_in = computed(() => this.user() !== undefined);
+  readonly username = computed(() => this.user()?.username || this.userMeta('username'));
+  readonly profile_pic = linkedSignal(() => this.userMeta('u_profile_pic'));
+  readonly loyalty_connect = linkedSignal(() => this.userMeta('loyalty_connect'));
+  readonly points = linkedSignal(() => this.user()?.points?.approved_points ?? 0);
+  readonly membership_user_group_name = linkedSignal(() => this.user()?.company_user_group?.name);
+  readonly admin_login = computed(() => this.isReservationAdmin(this.user()));
+
+  /** Absent while no e-wallet is known to be linked. */
+  readonly dana_balance = linkedSignal<Id | undefined, string | number | undefined>({
+    source: () => this.user()?.id,
+    computation: () => undefined,
+  });
+  readonly showSpinnerPoint = signal(false);
+  readonly showSpinnerDanaBalance = signal(false);
+
+  readonly mustSignIn = computed(
+    () => this.options().is_login_required === 'YES' && !this.is_user_logged_in(),
+  );
+  /** What the root view shows: nothing is known before a client app has been applied. */
+  readonly body = computed(() => {
+    if (this.mustSignIn()) return 'sign-in-only';
+    return this.is_user_logged_in() || this.options().is_login_required ? 'full' : 'none';
+  });
+
+  isOn(option: keyof ShellOptions): boolean {
+    return this.options()[option] === 'YES';
+  }
+
+  private userMeta(key: string): string | undefined {
+    return getPostMeta(this.user()?.company_user_meta, key) || undefined;
+  }
+
+  private isReservationAdmin(user: CompanyUser | undefined): boolean {
+    const group = user?.company_user_group_id ?? '';
+    return (
+      group !== '' && parseList<Id>(this.options().reservation_admin).map(String).includes(String(group))
+    );
+  }
+}

@@ -1,0 +1,174 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/api-service';
+import { AppData } from '@core/app-data';
+import { ConnectivityProvider } from '@core/connectivity-provider';
+import { parseJson } from '@core/json';
+import { LanguageProvider } from '@core/language-provider';
+import { Latest } from '@core/latest';
+import { PageNavProvider, PageRequest } from '@core/page-nav-provider';
+import { SavedAnswers } from '@core/saved-answers';
+import { Theme, ThemeColors } from '@core/theme';
+import { UserData } from '@core/user-data';
+import { AppBadge } from '@device/app-badge';
+import { SplashScreen } from '@device/splash-screen';
+import { StatusBar } from '@device/status-bar';
+import { AppDefinition, AppInitData } from './app-definition';
+import { FuncPush } from './func-push';
+import { hasPage } from './routes';
+import { ShellState } from './shell-state';
+import { VersionCheck } from './version-check';
+
+/** The back-end's first answer: which client app this is. */
+interface AppDataResponse {
+  /** The text "true" when the client app may start. */
+  success?: unknown;
+  company_id?: string | number;
+  email?: string;
+  home_template?: string;
+  home_id?: string | number;
+  app_name?: string;
+  theme?: string;
+}
+
+/** Finds out which client app this is, loads its definition, and opens the first page. */
+@Injectable({ providedIn: 'root' })
+export class StartUp {
+  private readonly appBadge = inject(AppBadge);
+  private readonly appData = inject(AppData);
+  private readonly appDefinition = inject(AppDefinition);
+  private readonly connectivityProvider = inject(ConnectivityProvider);
+  private readonly funcPush = inject(FuncPush);
+  private readonly languageProvider = inject(LanguageProvider);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly savedAnswers = inject(SavedAnswers);
+  private readonly services = inject(ApiService);
+  private readonly shell = inject(ShellState);
+  private readonly splashScreen = inject(SplashScreen);
+  private readonly statusBar = inject(StatusBar);
+  private readonly theme = inject(Theme);
+  private readonly userData = inject(UserData);
+  private readonly versionCheck = inject(VersionCheck);
+
+  private readonly starts = new Latest();
+  private readonly loads = new Latest();
+  /** What the next definition to arrive has to do: an overtaken load leaves its duties to the newer one. */
+  private due = { inFull: false, openRoot: true };
+  /** The page that a tapped notice names; it opens once. */
+  private notice?: PageRequest;
+
+  private firstLoadDone = () => {};
+  /** Settles once a client app has been applied and its first page is open. */
+  readonly firstLoad = new Promise<void>((resolve) => (this.firstLoadDone = resolve));
+
+  initializeApp(): void {
+    void this.appBadge.clear();
+    const query = new URLSearchParams(location.search);
+    this.appData.uuid = query.get('uuid') || this.appData.uuid;
+    this.appData.user_env = query.get('user_env') || this.appData.user_env;
+    this.connectivityProvider.appIsOnline.subscribe(() => void this.start());
+    void this.statusBar.useLightContent('#171514');
+    void this.splashScreen.hide();
+  }
+
+  /** Runs at the start, and again at each change of connectivity. */
+  private async start(): Promise<void> {
+    const isNewest = this.starts.begin();
+    const answer = await this.savedAnswers.get<AppDataResponse>({
+      copyKey: 'get_app_data',
+      request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
+      isWanted: isNewest,
+    });
+    if (answer && isNewest()) this.initializeAppData(answer);
+  }
+
+  private initializeAppData(answer: AppDataResponse): void {
+    if (answer.success !== 'true') {
+      console.warn('The back-end does not know this client app, or it may not start');
+      return;
+    }
+    this.appData.appId = String(answer.company_id ?? '');
+    this.appData.username = answer.email ?? '';
+    this.appData.homeTemplate = answer.home_template ?? '';
+    this.appData.homeId = String(answer.home_id ?? '');
+    this.appData.appName = answer.app_name ?? '';
+    this.funcPush.initiateNativePush();
+    this.applyTheme(answer.theme);
+    void this.refreshMenu();
+  }
+
+  private applyTheme(text: string | undefined): void {
+    if (!text) return;
+    const setting = parseJson<{ colors?: Partial<ThemeColors> }>(text);
+    if (setting) this.theme.setTheme(setting.colors);
+    else console.warn("The client app's theme can't be read");
+  }
+
+  /** Loads the whole definition. After a change of language, the root page opens again. */
+  refreshMenu({ openRoot = false } = {}): Promise<void> {
+    this.due.openRoot ||= openRoot;
+    this.due.inFull = true;
+    return this.loadDefinition();
+  }
+
+  /** Loads the menu anew for the user who has just signed in or out. */
+  reloadMenu(): Promise<void> {
+    return this.loadDefinition();
+  }
+
+  private async loadDefinition(): Promise<void> {
+    const isNewest = this.loads.begin();
+    const copyKey = this.due.inFull ? 'get_app' : 'reload_get_app';
+    const user = await this.userData.getUser();
+    const answer = await this.savedAnswers.get<AppInitData>({
+      copyKey,
+      request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
+      isWanted: isNewest,
+    });
+    // The current language is decided on what an earlier run has stored.
+    await Promise.all([this.languageProvider.getDefaultLanguage(), this.languageProvider.getMenuTitles()]);
+    if (!answer || !isNewest()) return;
+
+    const { inFull, openRoot } = this.due;
+    this.due = { inFull: false, openRoot: false };
+    if (!inFull) return this.appDefinition.reloadInitData(answer);
+
+    const before = this.rootPage();
+    this.appDefinition.loadInitData(answer);
+    const after = this.rootPage();
+    if (openRoot || before?.url !== after?.url) await this.navigateToRootPage();
+    void this.versionCheck.checkAppVersion();
+    this.firstLoadDone();
+  }
+
+  /** Opens the page that comes first for this client and user, as the root. */
+  async navigateToRootPage(): Promise<void> {
+    const { notice } = this;
+    if (notice && !this.barrier()) {
+      this.notice = undefined;
+      this.shell.on_received_notification.set(true);
+      await this.pageNavProvider.openPage(notice);
+    } else {
+      const page = this.rootPage();
+      if (page) await this.pageNavProvider.openPage(page);
+    }
+  }
+
+  /** Opens the page that a tapped notice names: at once, or as the first page while the application starts. */
+  async openNotice(page: PageRequest): Promise<void> {
+    if (!hasPage(page)) return;
+    this.notice = page;
+    const isStarting = this.due.openRoot;
+    if (!isStarting && !this.barrier()) await this.navigateToRootPage();
+  }
+
+  private rootPage(): PageRequest | undefined {
+    const { homeTemplate, homeId } = this.appData;
+    return this.barrier() ?? (homeTemplate && homeId ? { url: homeTemplate, id: homeId } : undefined);
+  }
+
+  /** The page that stands before all others, when there is one. */
+  private barrier(): PageRequest | undefined {
+    if (this.shell.isOn('maintenance_enabled')) return { url: 'maintenance' };
+    return this.shell.mustSignIn() ? { url: 'login-1' } : undefined;
+  }
+}

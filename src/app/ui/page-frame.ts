@@ -1,0 +1,131 @@
+import { NgTemplateOutlet } from '@angular/common';
+import {
+  afterNextRender,
+  booleanAttribute,
+  Component,
+  contentChild,
+  DestroyRef,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  signal,
+  Signal,
+  TemplateRef,
+  viewChild,
+} from '@angular/core';
+import type { InfiniteScrollCustomEvent, RefresherCustomEvent } from '@ionic/angular';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
+import { IonInfiniteScrollContent } from '@ionic/angular/ion-infinite-scroll-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { AppData } from '@core/app-data';
+import { ConnectivityProvider } from '@core/connectivity-provider';
+import { PageHeader } from './page-header';
+
+/** What the frame reads and calls of its page. The page classes in core/ offer all of it. */
+export interface FramedPage {
+  readonly title: Signal<string>;
+  readonly showSkeleton: Signal<boolean>;
+  readonly showBackButton: Signal<boolean>;
+  readonly showMenuButton: Signal<boolean>;
+  doRefresh(event: RefresherCustomEvent): void;
+  /** Lists that arrive page by page */
+  readonly details?: Signal<unknown[]>;
+  readonly has_next?: Signal<boolean>;
+  readonly fillsScreen?: boolean;
+  loadList?(event?: InfiniteScrollCustomEvent): Promise<void>;
+}
+
+/** How long a list may take to draw its entries before it is measured. */
+const DRAWING_TIME = 300;
+
+/**
+ * A whole page: the header, and the content with pull-to-refresh and more entries at its end. The page
+ * gives two templates, `#skeleton` for the time of loading and `#content`; neither exists before it is
+ * shown. A page's own `ion-header` takes the place of the shared one, an `ion-footer` stands below.
+ */
+@Component({
+  selector: 'app-page-frame',
+  imports: [
+    IonContent,
+    IonInfiniteScroll,
+    IonInfiniteScrollContent,
+    IonRefresher,
+    IonRefresherContent,
+    NgTemplateOutlet,
+    PageHeader,
+  ],
+  template: `
+    <ng-content select="ion-header, app-page-header">
+      <app-page-header
+        [title]="page().title()"
+        [showSkeleton]="page().showSkeleton()"
+        [showBackButton]="page().showBackButton()"
+        [showMenuButton]="page().showMenuButton()"
+      />
+    </ng-content>
+    <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
+      @if (refresh()) {
+        <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
+          <ion-refresher-content
+            pullingIcon="chevron-down-circle-outline"
+            refreshingSpinner="circles"
+            [pullingText]="appData.ui_text_pulling_text()"
+            [refreshingText]="appData.ui_text_refreshing_text()"
+          />
+        </ion-refresher>
+      }
+      <ng-container [ngTemplateOutlet]="(page().showSkeleton() ? skeleton() : content()) ?? null" />
+      @if (page().has_next?.()) {
+        <ion-infinite-scroll threshold="100px" (ionInfinite)="page().loadList?.($event)">
+          <ion-infinite-scroll-content
+            loadingSpinner="bubbles"
+            [loadingText]="appData.ui_text_loading_more_text()"
+          />
+        </ion-infinite-scroll>
+      }
+    </ion-content>
+    <ng-content select="ion-footer" />
+  `,
+  host: { class: 'ion-page' },
+})
+export class PageFrame {
+  readonly page = input.required<FramedPage>();
+  readonly refresh = input(true, { transform: booleanAttribute });
+  readonly padded = input(false, { transform: booleanAttribute });
+  readonly areaClass = input('zq-page');
+
+  protected readonly appData = inject(AppData);
+  private readonly connectivityProvider = inject(ConnectivityProvider);
+  protected readonly skeleton = contentChild<TemplateRef<unknown>>('skeleton');
+  protected readonly content = contentChild.required<TemplateRef<unknown>>('content');
+  private readonly area = viewChild.required<unknown, ElementRef<HTMLIonContentElement>>('area', {
+    read: ElementRef,
+  });
+
+  /** 0 while the page is hidden. */
+  private readonly height = signal(0);
+
+  constructor() {
+    const observer = new ResizeObserver(([{ contentRect }]) => this.height.set(contentRect.height));
+    afterNextRender(() => observer.observe(this.area().nativeElement));
+    inject(DestroyRef).onDestroy(() => observer.disconnect());
+
+    effect((onCleanup) => {
+      const page = this.page();
+      // Each page of entries that arrives may still leave the screen half empty.
+      page.details?.();
+      if (!page.fillsScreen || !page.has_next?.() || !this.height()) return;
+      const timer = setTimeout(() => void this.fillScreen(page), DRAWING_TIME);
+      onCleanup(() => clearTimeout(timer));
+    });
+  }
+
+  private async fillScreen(page: FramedPage): Promise<void> {
+    const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
+    const isShort = clientHeight > 0 && scrollHeight <= clientHeight;
+    if (isShort && (await this.connectivityProvider.isOnline())) await page.loadList?.();
+  }
+}

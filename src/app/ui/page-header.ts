@@ -1,0 +1,104 @@
+import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, RouterLink } from '@angular/router';
+import { IonBackButton } from '@ionic/angular/ion-back-button';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonMenuButton } from '@ionic/angular/ion-menu-button';
+import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { map } from 'rxjs';
+import { AppData } from '@core/app-data';
+import { AppEvents } from '@core/app-events';
+import { DataOption } from '@core/data-option';
+import { ProductProvider } from '@core/product-provider';
+import { uiTexts } from '@core/ui-texts';
+import { UserData } from '@core/user-data';
+import { AppIcon } from './app-icon';
+import { CategorySelect } from './category-select';
+import { SearchField } from './search-field';
+
+/** The toolbar at the top of almost every page. */
+@Component({
+  selector: 'app-page-header',
+  imports: [
+    AppIcon,
+    CategorySelect,
+    IonBackButton,
+    IonBadge,
+    IonButton,
+    IonButtons,
+    IonHeader,
+    IonMenuButton,
+    IonProgressBar,
+    IonRouterLink,
+    IonSkeletonText,
+    IonTitle,
+    IonToolbar,
+    RouterLink,
+    SearchField,
+  ],
+  templateUrl: './page-header.html',
+})
+export class PageHeader {
+  readonly title = input('');
+  /** While the page loads: a line in place of the title, and a bar below. */
+  readonly showSkeleton = input(true);
+  readonly showBackButton = input(false);
+  readonly showMenuButton = input(true);
+  /** Exactly "YES" shows the search bar. */
+  readonly showSearch = input<string>();
+  readonly showSortFilter = input(false);
+  readonly categories = input<string[]>();
+  readonly by_category = model<string>();
+  readonly showButtonAddTestimonial = input(false);
+  readonly showProgressBar = input(false);
+  readonly progress = input(0);
+  readonly progressType = input<'determinate' | 'indeterminate'>('determinate');
+
+  readonly categoryEvent = output<{ data?: string }>();
+  readonly searchEvent = output<{ data?: string }>();
+
+  private readonly dataOption = inject(DataOption);
+  private readonly productProvider = inject(ProductProvider);
+  private readonly userData = inject(UserData);
+
+  protected readonly appData = inject(AppData);
+  protected readonly id = inject(ActivatedRoute).snapshot.paramMap.get('id');
+  protected readonly default_href = `/${this.appData.homeTemplate}/${this.appData.homeId}`;
+  protected readonly texts = uiTexts({ text_search_here: ['Search Here', 'ui_texts_search'] });
+
+  protected readonly is_user_logged_in = computed(() => this.userData.user() !== undefined);
+  /** The lines of the cart, for a signed-in shopper. */
+  protected readonly qty = computed(() =>
+    this.dataOption.isOn('shopping_enabled') && this.is_user_logged_in()
+      ? (this.productProvider.products()?.length ?? 0)
+      : 0,
+  );
+
+  /** A tapped notice takes the user elsewhere: every open page then offers the way back. */
+  private readonly noticeTapped = toSignal(
+    inject(AppEvents)
+      .on('on_received_notification')
+      .pipe(map(() => true)),
+    { initialValue: false },
+  );
+  protected readonly hasBackButton = computed(() => this.showBackButton() || this.noticeTapped());
+  protected readonly hasMenuButton = computed(() => this.showMenuButton() && !this.noticeTapped());
+
+  protected readonly search_term = signal<string | undefined>(undefined);
+
+  protected searchContent(): void {
+    this.searchEvent.emit({ data: this.search_term() });
+  }
+
+  protected populateDataByCategory(category: string): void {
+    this.by_category.set(category);
+    this.categoryEvent.emit({ data: category });
+  }
+}

@@ -1,0 +1,50 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
+import { FuncGeneral } from '@core/func-general';
+import { FuncProvider } from '@core/func-provider';
+import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
+
+/**
+ * The client's own markup: the one place where it reaches the screen. No code of it ever runs; its
+ * buttons, links and zoomable pictures go through the application's actions.
+ */
+@Component({
+  selector: 'app-rich-text',
+  template: `
+    <div class="WYSIWYG-content" [innerHTML]="markup()"></div>
+  `,
+  host: { '(click)': 'tapped($event)' },
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
+})
+export class RichText {
+  readonly html = input<string | null>();
+
+  private readonly funcGeneral = inject(FuncGeneral);
+  private readonly funcProvider = inject(FuncProvider);
+  private readonly sanitizer = inject(DomSanitizer);
+
+  protected readonly markup = computed(() =>
+    this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(this.html() ?? '')),
+  );
+
+  protected tapped(event: Event): void {
+    const element = (event.target as Element).closest<HTMLElement>('.image-zoomable, .zq-button, a[href]');
+    if (!element) return;
+
+    // A link's own way would take the whole application to another page.
+    event.preventDefault();
+    if (element instanceof HTMLImageElement) {
+      void this.funcGeneral.openImageModal(0, [{ value: element.src }]);
+    } else {
+      this.funcProvider.changeAppPage({
+        handler: element.getAttribute(handlerAttribute),
+        href: element.getAttribute('href'),
+        hidesUrl: element.classList.contains('hide-url'),
+      });
+    }
+  }
+}

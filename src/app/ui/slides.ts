@@ -1,0 +1,61 @@
+import {
+  afterNextRender,
+  Component,
+  DestroyRef,
+  ElementRef,
+  inject,
+  input,
+  output,
+  viewChild,
+  ViewEncapsulation,
+} from '@angular/core';
+import Swiper from 'swiper';
+import { Autoplay, EffectFlip, Pagination, Scrollbar, Zoom } from 'swiper/modules';
+import type { SwiperOptions } from 'swiper/types';
+
+/**
+ * A row of slides with pager dots. Each slide is an element of the class `swiper-slide`; slides may
+ * come and go while the row is on screen.
+ */
+@Component({
+  selector: 'app-slides',
+  template: `
+    <div #swiper class="swiper">
+      <div class="swiper-wrapper"><ng-content /></div>
+      <div class="swiper-pagination"></div>
+      <div class="swiper-scrollbar"></div>
+    </div>
+  `,
+  styleUrls: [
+    '../../../node_modules/swiper/swiper.css',
+    '../../../node_modules/swiper/modules/effect-flip.css',
+    '../../../node_modules/swiper/modules/pagination.css',
+    '../../../node_modules/swiper/modules/scrollbar.css',
+    '../../../node_modules/swiper/modules/zoom.css',
+    './slides.scss',
+  ],
+  encapsulation: ViewEncapsulation.None,
+})
+export class Slides {
+  /** Swiper's own options, over the pager dots that every row has. Read once. */
+  readonly options = input<SwiperOptions>({});
+  /** The slide that has come into view. */
+  readonly slideChange = output<number>();
+
+  private readonly container = viewChild.required<ElementRef<HTMLElement>>('swiper');
+
+  constructor() {
+    const destroyRef = inject(DestroyRef);
+    afterNextRender(() => {
+      const element = this.container().nativeElement;
+      const swiper = new Swiper(element, {
+        modules: [Autoplay, EffectFlip, Pagination, Scrollbar, Zoom],
+        observer: true,
+        pagination: { el: element.querySelector<HTMLElement>('.swiper-pagination'), clickable: true },
+        ...this.options(),
+        on: { slideChange: ({ realIndex }) => this.slideChange.emit(realIndex) },
+      });
+      destroyRef.onDestroy(() => swiper.destroy());
+    });
+  }
+}

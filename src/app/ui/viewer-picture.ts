@@ -1,0 +1,45 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { FuncGeneral, PictureItem, readPicture } from '@core/func-general';
+import { FallbackPicture } from './fallback-picture';
+
+/** A picture that opens the viewer when it is tapped, on this one among all the pictures given. */
+@Component({
+  selector: 'app-viewer-picture',
+  imports: [FallbackPicture],
+  template: `
+    <button type="button" (click)="open()">
+      <img [appPicture]="picture().address" [alt]="picture().title ?? ''" />
+    </button>
+  `,
+  styles: `
+    :host,
+    button,
+    img {
+      display: block;
+      width: 100%;
+    }
+
+    button {
+      padding: 0;
+      background: none;
+      border-radius: inherit;
+    }
+
+    img {
+      height: var(--picture-height, auto);
+      object-fit: var(--picture-fit, cover);
+      border-radius: inherit;
+    }
+  `,
+})
+export class ViewerPicture {
+  readonly pictures = input.required<PictureItem[]>();
+  readonly index = input(0);
+
+  private readonly funcGeneral = inject(FuncGeneral);
+  protected readonly picture = computed(() => readPicture(this.pictures()[this.index()]));
+
+  protected open(): void {
+    void this.funcGeneral.openImageModal(this.index(), this.pictures());
+  }
+}
