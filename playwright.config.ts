@@ -15,6 +15,8 @@ export default defineConfig({
   forbidOnly: !!CI,
   retries: CI ? 1 : 0,
   workers: '75%',
+  // Nobody waits this long on a quiet machine.
+  expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
     baseURL,

@@ -24,6 +24,8 @@ export interface ClientRecord {
   posts: Record<Id, PostRecord>;
   users: UserRecord[];
   groups: GroupRecord[];
+  /** What has been sent to the users' phones, newest first. */
+  notices: NoticeRecord[];
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];
@@ -92,6 +94,14 @@ export interface UserRecord {
   meta: Metas;
   /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
   refused?: string;
+}
+
+export interface NoticeRecord {
+  title: string;
+  date_created: string;
+  message: string;
+  /** Left out, it went to everybody. */
+  user_id?: number;
 }
 
 export interface GroupRecord {

@@ -3,11 +3,21 @@ import { accountRoutes } from './handlers/accounts';
 import { appRoutes } from './handlers/app';
 import { contentRoutes } from './handlers/content';
 import { deviceRoutes } from './handlers/devices';
+import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
+import { searchRoutes } from './handlers/search';
 import { addressTest, type Route } from './http';
 
 /** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
-const routes: Route[] = [...appRoutes, ...contentRoutes, ...accountRoutes, ...opinionRoutes, ...deviceRoutes];
+const routes: Route[] = [
+  ...appRoutes,
+  ...contentRoutes,
+  ...accountRoutes,
+  ...opinionRoutes,
+  ...deviceRoutes,
+  ...noticeRoutes,
+  ...searchRoutes,
+];
 
 export interface Match {
   /** Missing for an address that the application can ask for but that nothing here answers yet. */

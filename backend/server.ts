@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { answerApi } from './api';
 import { ClientApps } from './client-app';
+import { answerCommissions } from './commission-service';
 import { demo } from './demo/demo';
 import { drawPicture } from './pictures/pictures';
 import { answerTestClients } from './test-clients';
@@ -35,6 +36,7 @@ export function startBackend({ port, www, testClients }: BackendSettings): Promi
     const path = pathname.slice(folder.length + 1);
     if (folder === 'v1') return answerApi(apps, request, response);
     if (folder === 'pictures') return sendPicture(path, response);
+    if (pathname.startsWith('/outside/ancery/')) return answerCommissions(apps, request, response);
     if (folder === 'outside') return sendFile(outsideFolder, path, request, response);
     if (folder === 'test' && testClients) return answerTestClients(apps, request, response);
     if (www) return sendApplication(www, pathname, request, response);

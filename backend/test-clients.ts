@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { ApiFunction } from '../src/app/core/api-urls';
 import { parseRecord, readText } from './api';
 import { createClientApp, type ClientApp, type ClientApps, type PreparedAnswer } from './client-app';
 import type { ClientRecord } from './client-record';
-import type { ApiFunction } from '../src/app/core/api-urls';
 
 /**
  * What a test says about its client app: only what differs from the demo. Records are merged member

@@ -80,7 +80,7 @@ export function wirePost(client: ClientApp, id: Id, lang: string): ContentPost {
 }
 
 const versionStep = 1_000_000;
-/** A post brings its newest comments; the others have a list of their own. */
+/** A post brings its newest comments, the very newest last; the others have a list of their own. */
 const commentsWithPost = 5;
 
 /** The base post that an id names, whether it is the post's own or that of a language version. */
@@ -107,7 +107,7 @@ function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): 
     post_template: { name: feature_type },
     post_meta: wireMetas({ ...meta, vote_count: vote.length }),
     comment_status: post.comment_status ?? 0,
-    comment: comment.slice(0, commentsWithPost),
+    comment: comment.slice(0, commentsWithPost).reverse(),
     comment_count: comment.length,
     like,
     like_count: like.length,

@@ -4,6 +4,7 @@ import { diary } from './diary';
 import { gallery } from './gallery';
 import { house, rooms, trips } from './house';
 import { journal } from './journal';
+import { notices } from './notices';
 import { options } from './options';
 import { products } from './products';
 import { menu, terms } from './terms';
@@ -30,6 +31,7 @@ export const demo: ClientRecord = {
   posts: { ...journal, ...brewing, ...rooms, ...trips, ...house, ...gallery, ...products, ...diary },
   users,
   groups,
+  notices,
   vendor_meta: [],
   pwa: { have_domain: 'YES', domain_name: 'app.kelombari.example' },
   country_has_cities: ['ID'],

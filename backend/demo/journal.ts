@@ -181,10 +181,10 @@ export const journal: Record<Id, PostRecord> = {
     ),
     content: prose(
       'Start at the jetty with the sea on your right, and keep it there. That is the whole map, but here is the rest.',
-      '<b>Kilometre 3, the lighthouse.</b> The keeper waves. Wave back; he writes it down.',
-      '<b>Kilometre 6, the ridge.</b> Coffee on both sides, and the only bench on the island that has seen a proposal refused and accepted within the hour.',
-      '<b>Kilometre 9, the coconut stall.</b> Closed on Tuesdays. Do not walk on Tuesdays.',
-      '<b>Kilometre 12, the mangroves.</b> Sandals off. The boards are slippery and the crabs have right of way.',
+      '<p><b>Kilometre 3, the lighthouse.</b> The keeper waves. Wave back; he writes it down.</p>',
+      '<p><b>Kilometre 6, the ridge.</b> Coffee on both sides, and the only bench on the island that has seen a proposal refused and accepted within the hour.</p>',
+      '<p><b>Kilometre 9, the coconut stall.</b> Closed on Tuesdays. Do not walk on Tuesdays.</p>',
+      '<p><b>Kilometre 12, the mangroves.</b> Sandals off. The boards are slippery and the crabs have right of way.</p>',
       'You will be back before dark. If not, sit down where you are: somebody will come along with a lantern, because somebody always does.',
     ),
     meta: {
@@ -204,7 +204,7 @@ export const journal: Record<Id, PostRecord> = {
       'Malam ketika listrik padam',
       'Le soir où le courant a lâché',
     ),
-    feature_type: 'article-detail-1',
+    feature_type: 'article-detail-4',
     published_date: '4 January 2025',
     featured_image_path: '/pictures/lanterns.svg',
     summary: words(
@@ -217,6 +217,7 @@ export const journal: Record<Id, PostRecord> = {
       'Then the lanterns came out. First on the jetty, then up the hill, one house after another, until the dark looked like a second sky that had come down to see what was going on.',
       'We carried the tables to the water and cooked what would not keep. Pak Wiro played the three songs that work on five strings. At midnight the power returned, and somebody, we will never say who, went quietly back to the switch and turned it off again.',
     ),
+    meta: { image_list: ['/pictures/harbour.svg', '/pictures/bonfire.svg'] },
     comment_status: 1,
     comment: comments(['Tomas Quillery', '6 January 2025', 'It was me. I regret nothing.']),
     like: people(120),
@@ -227,7 +228,7 @@ export const journal: Record<Id, PostRecord> = {
       'Pisang goreng saus kopi',
       'Beignets de banane au sirop de café',
     ),
-    feature_type: 'article-detail-1',
+    feature_type: 'article-detail-5',
     published_date: '15 December 2024',
     featured_image_path: '/pictures/breakfast.svg',
     summary: words(
@@ -237,17 +238,16 @@ export const journal: Record<Id, PostRecord> = {
     ),
     content: prose(
       'For four people, or two honest ones.',
-      '<ul><li>6 small bananas, riper than you would like</li><li>120 g rice flour, 30 g wheat flour, a pinch of salt</li><li>1 cup of cold water, as cold as you can get it</li><li>80 g palm sugar</li><li>1 strong cup of coffee</li></ul>',
-      'Melt the sugar in the coffee and let it simmer until it coats a spoon. It will look too thin until the moment it is too thick, so stay with it.',
-      'Whisk flour, salt and water, only just. Dip the bananas, fry them until they are the colour of the kitchen table, and drain them on paper you have already read.',
-      'Pour the syrup over at the table. The sizzle is part of the recipe.',
+      '<table><tr><th>6</th><td>small bananas, riper than you would like</td></tr><tr><th>120&nbsp;g</th><td>rice flour, and a quarter as much wheat flour</td></tr><tr><th>1&nbsp;cup</th><td>cold water, as cold as you can get it</td></tr><tr><th>80&nbsp;g</th><td>palm sugar</td></tr><tr><th>1&nbsp;cup</th><td>strong coffee</td></tr></table>',
+      '<ol><li>Melt the sugar in the coffee and let it simmer until it coats a spoon. It will look too thin until the moment it is too thick, so stay with it.</li><li>Whisk flour, salt and water, only just.</li><li>Dip the bananas, fry them until they are the colour of the kitchen table, and drain them on paper you have already read.</li><li>Pour the syrup over at the table. The sizzle is part of the recipe.</li></ol>',
+      '<figure><img class="image-zoomable" src="/pictures/market.svg" alt="" /><figcaption>Where the bananas come from: the left stall, always the left stall.</figcaption></figure>',
     ),
     comment_status: 1,
     like: people(57),
   },
   108: {
     title: words('Where the coffee grounds go', 'Ke mana perginya ampas kopi', 'Où va le marc de café'),
-    feature_type: 'article-detail-1',
+    feature_type: 'default',
     published_date: '30 November 2024',
     featured_image_path: '/pictures/ridge.svg',
     summary: words(
@@ -293,7 +293,7 @@ export const journal: Record<Id, PostRecord> = {
   },
   110: {
     title: words('From the guest book', 'Dari buku tamu', 'Extraits du livre d’or'),
-    feature_type: 'article-detail-1',
+    feature_type: 'article-detail-3',
     published_date: '22 October 2024',
     featured_image_path: '/pictures/hammock.svg',
     summary: words(

@@ -31,6 +31,7 @@ export const options: Record<string, unknown> = {
   subscription_enabled: false,
   feature_donation_enabled: false,
   user_referral_list_enabled: false,
+  ancery_enabled: true,
 
   link_playstore: 'https://play.google.com/store/apps/details?id=example.kelombari',
   link_appstore: 'https://apps.apple.com/app/id0000000000',

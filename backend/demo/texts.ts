@@ -29,6 +29,7 @@ export const menu_titles = table({
     'Daftar reservasi (admin)',
     'Places réservées (admin)',
   ],
+  ui_text_forgot_password: ['Forgot Password ?', 'Lupa kata sandi?', 'Mot de passe oublié ?'],
   ui_text_not_login_note: [
     'Please login to have the full experience',
     'Masuk untuk pengalaman yang lengkap',
@@ -198,9 +199,27 @@ export const texts: Record<string, Texts> = {
       'Confirmer le mot de passe',
     ],
   }),
+  ui_texts_ancerys: table({
+    ui_text_commission_list: ['Commission List', 'Daftar komisi', 'Mes commissions'],
+    ui_text_period: ['Period: ', 'Periode: ', 'Période : '],
+    ui_text_total_sales: ['Total Sales: ', 'Total penjualan: ', 'Total des ventes : '],
+    ui_text_total_commission: ['Total Commission: ', 'Total komisi: ', 'Total des commissions : '],
+  }),
   ui_texts_search: table({
     title_search: ['Search', 'Cari', 'Recherche'],
     text_search_here: ['Search Here', 'Cari di sini', 'Rechercher ici'],
+    text_search_label: [
+      'Search something and it will search any page from this app',
+      'Cari apa saja, semua halaman aplikasi ini ikut dicari',
+      'Cherchez un mot dans toutes les pages de l’application',
+    ],
+    text_searching: ['Searching', 'Mencari', 'Recherche en cours'],
+    text_result: ['result found for keyword', 'hasil untuk kata kunci', 'résultat(s) pour'],
+    text_search_failed: [
+      'Please check your internet connection and try again.',
+      'Periksa koneksi internet Anda lalu coba lagi.',
+      'Vérifiez votre connexion et réessayez.',
+    ],
   }),
   ui_texts_home: table({
     text_show_more: ['Show more', 'Lihat lagi', 'Voir plus'],

@@ -26,7 +26,7 @@ export interface BuildSettings {
   /** Used by client apps that have no key of their own. */
   mapsKey: string;
   /** A store link that begins with one of these leads to a developer's page, not to an app. */
-  developerPages: { android: string; ios: string };
+  developerPages: string[];
   danaLogoUrl: string;
 
   /** The commission service. */
@@ -59,10 +59,11 @@ export const buildSettings: BuildSettings = {
   },
   mapsUrl: 'https://maps.googleapis.com/maps/api/js',
   mapsKey: '',
-  developerPages: {
-    android: 'https://play.google.com/store/apps/dev',
-    ios: 'https://apps.apple.com/developer/',
-  },
+  developerPages: [
+    'https://play.google.com/store/apps/dev',
+    'https://apps.apple.com/developer/',
+    'https://apps.apple.com/us/developer/',
+  ],
   danaLogoUrl: 'assets/zamrin/wallet.svg',
   ancery: '',
   veltoBaseUrl: '',

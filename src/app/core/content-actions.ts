@@ -42,12 +42,9 @@ function pageFor(argument: string, { isSignedIn, home }: ContentContext): { url:
   return { url: argument };
 }
 
-/** The text between the outer brackets, without its quotes. */
+/** The handler's argument: its first text in quotes. */
 function argumentOf(handler: string): string {
-  return handler
-    .slice(handler.lastIndexOf('(') + 1, handler.lastIndexOf(')'))
-    .trim()
-    .slice(1, -1);
+  return handler.match(/(['"])(.*?)\1/)?.[2] ?? '';
 }
 
 function after(address: string, scheme: string): string {

@@ -35,7 +35,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   // ---- What a page sets for itself
 
-  protected abstract readonly pageType: PageType;
+  protected readonly pageType: PageType = 'term';
   /**
    * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
    * one. `enter`: loads each time the page is entered. `once`: loads when the page is created.
@@ -103,7 +103,9 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       const answer = await this.savedAnswers.getLive(await this.source(isNewest));
       if (isNewest()) this.answer.set(answer);
     } catch {
-      // The request has logged its failure; the next pull tries again.
+      // The request has logged its failure; the next pull tries again. A first load that was still under
+      // way has been overtaken by this one, though, and begins anew.
+      if (isNewest() && this.showSkeleton()) await this.load();
     } finally {
       await event.target.complete();
     }

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { OutsideApps } from '@device/outside-apps';
 import { Share, Sharing } from '@device/sharing';
 import { AppData } from './app-data';
+import { FuncGeneral } from './func-general';
 import { FuncSocialShare, SharingRecord } from './func-social-share';
 
 describe('FuncSocialShare', () => {
@@ -22,7 +23,8 @@ describe('FuncSocialShare', () => {
     };
     TestBed.configureTestingModule({
       providers: [
-        { provide: Sharing, useValue: { share } },
+        { provide: Sharing, useValue: { share, isAvailable: true } },
+        { provide: FuncGeneral, useValue: {} },
         { provide: OutsideApps, useValue: { open: async (address?: string) => opened.push(address) } },
         { provide: AppData, useValue: { appName: 'Brew & Co', appAndroidUrl: store, defaultShareLength: 5 } },
       ],

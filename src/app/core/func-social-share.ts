@@ -3,6 +3,7 @@ import { OutsideApps } from '@device/outside-apps';
 import { Sharing } from '@device/sharing';
 import { AppData } from './app-data';
 import { buildSettings } from './build-settings';
+import { FuncGeneral } from './func-general';
 
 type Text = string | null;
 
@@ -29,6 +30,7 @@ export interface SharingRecord {
 @Injectable({ providedIn: 'root' })
 export class FuncSocialShare {
   private readonly appData = inject(AppData);
+  private readonly funcGeneral = inject(FuncGeneral);
   private readonly outsideApps = inject(OutsideApps);
   private readonly sharing = inject(Sharing);
 
@@ -84,6 +86,7 @@ export class FuncSocialShare {
 
   /** Text and files go one after the other: many applications take only one of them at a time. */
   private async shareSocialPrompt(share: SharingRecord): Promise<void> {
+    if (!this.sharing.isAvailable) return this.funcGeneral.showUnavailableFeature();
     const look = { subject: share.subject ?? '', chooserTitle: share.chooserTitle ?? '' };
     const text = `${share.message ?? ''}${share.url ?? ''}`;
     const files = filesOf(share);

@@ -2,7 +2,7 @@ import { computed, Directive, inject, OnInit } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { AppEvents } from './app-events';
 import { ContentPage } from './content-page';
-import { ContentParams, PageType } from './func-page-loader';
+import { ContentParams } from './func-page-loader';
 import { modifyIcon } from './icons';
 import { toList } from './json';
 import { TermResponse } from './records';
@@ -12,10 +12,11 @@ import { idToOpen, localTitle, titleOfTerm } from './terms';
 @Directive()
 export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
   private readonly events = inject(AppEvents);
-  protected readonly pageType: PageType = 'term';
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly image = computed(() => this.answer()?.term?.featured_image_path);
+  /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
+  protected readonly background = computed(() => this.image() && `url(${JSON.stringify(this.image())})`);
   /** The children, each with its title in the current language and the id of the page it opens. */
   readonly details = computed(() => {
     const { term_child, term_child_posts } = this.answer() ?? {};

@@ -1,12 +1,13 @@
-import { modifyIcon } from './icons';
+import { iconFile } from './icons';
 
 it.each([
   ['icon ion-ios-paper-outline', 'assets/svg/ios-paper-outline.svg'],
-  ['home', 'home'],
+  ['home', 'svg/home.svg'],
+  ['ios-gift', 'assets/svg/ios-gift.svg'],
   ['https://pictures.example/icons/gift box.png', 'https://pictures.example/icons/gift box.png'],
-  ['icon', 'icon'],
-  ['', ''],
-  [undefined, ''],
-])('draws the icon code %j as "%s"', (code, icon) => {
-  expect(modifyIcon(code)).toBe(icon);
+  ['icon', 'svg/icon.svg'],
+  ['', undefined],
+  [undefined, undefined],
+])('finds the icon of the code %j', (code, file) => {
+  expect(iconFile(code)).toBe(file);
 });

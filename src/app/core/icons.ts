@@ -7,6 +7,16 @@ export function modifyIcon(code: string | null | undefined): string {
   return name ? `assets/svg/${name}.svg` : (code ?? '');
 }
 
+/** Names that only the older icon sets have. */
+const olderNames = /^(ios-|md-|logo-googleplus$)/;
+
+/** Where the picture of an icon lies, whatever form its code has; nothing for a missing code. */
+export function iconFile(code: string | null | undefined): string | undefined {
+  const icon = modifyIcon(code);
+  if (!icon || icon.includes('/')) return icon || undefined;
+  return `${olderNames.test(icon) ? 'assets/svg' : 'svg'}/${encodeURIComponent(icon)}.svg`;
+}
+
 const linkIcons = new Map([
   ['website', 'globe'],
   ['facebook', 'logo-facebook'],

@@ -8,19 +8,19 @@ export interface PageRequest {
   id?: Id;
 }
 
-/** Opens pages by route and id. An address that no page answers leaves the screen as it is. */
+/** Opens pages by route and id. False when no page answers to the address. */
 @Injectable({ providedIn: 'root' })
 export class PageNavProvider {
   private readonly navController = inject(NavController);
 
   /** The page becomes the root; earlier pages are dropped. */
   openPage(page: PageRequest): Promise<boolean> {
-    return reached(this.navController.navigateRoot(pathOf(page)));
+    return this.navController.navigateRoot(pathOf(page));
   }
 
   /** The page opens on top of the present one. */
   pushPage(page: PageRequest): Promise<boolean> {
-    return reached(this.navController.navigateForward(pathOf(page)));
+    return this.navController.navigateForward(pathOf(page));
   }
 
   popPage(): void {
@@ -30,11 +30,4 @@ export class PageNavProvider {
 
 function pathOf({ url, id }: PageRequest): string {
   return `/${url}${id ? `/${id}` : ''}`;
-}
-
-function reached(navigation: Promise<boolean>): Promise<boolean> {
-  return navigation.catch((error: Error) => {
-    console.warn(error.message);
-    return false;
-  });
 }

@@ -19,8 +19,8 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   protected abstract entriesOf(answer: Answer): Entry[];
   /** The answer with these entries in place of its own. */
   protected abstract withEntries(answer: Answer, entries: Entry[]): Answer;
-  /** Whether further pages follow by themselves until the screen is full. */
-  readonly fillsScreen: boolean = false;
+  /** Further pages follow by themselves until the screen is full: a short list can't be scrolled for more. */
+  readonly fillsScreen: boolean = true;
 
   readonly details = computed(() => {
     const answer = this.answer();
@@ -45,8 +45,8 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     if (!shown?.has_next) return;
     try {
       const next = await this.request({ ...(await this.params()), page: shown.next_page });
-      // A list that has been loaded anew in the meantime begins at its first page again.
-      if (this.answer() !== shown) return;
+      // A list that has been loaded anew in the meantime goes on from its own first page.
+      if (this.answer() !== shown) return await this.loadMore();
       this.longest = this.withEntries(next, [...this.entriesOf(shown), ...this.entriesOf(next)]);
       this.answer.set(this.longest);
       await this.saveCopy(this.longest);

@@ -19,7 +19,7 @@ export interface Opinions {
 /** A single post. */
 @Directive()
 export abstract class PostPage extends ContentPage<PostResponse> {
-  protected readonly pageType: PageType = 'post';
+  protected override readonly pageType: PageType = 'post';
 
   protected readonly post = computed(() => this.answer()?.post);
   readonly title = computed(() => this.post()?.title ?? '');

@@ -7,8 +7,7 @@ extend([a11yPlugin]);
 /** Labels of bars and tiles are large and bold, so they need less contrast than reading text. */
 const labelContrast = 3;
 const textContrast = 4.5;
-/** A text that all but vanishes was chosen for another background, and may change more. */
-const vanishing = 1.8;
+/** For a text that was chosen for another background: a light one on white, a dark one on black. */
 const strongContrast = 7;
 
 const texts: ThemeColorName[] = [
@@ -18,6 +17,7 @@ const texts: ThemeColorName[] = [
   'price',
   'subprice',
   'icon',
+  'home_shortcut_text',
   'primary',
   'secondary',
   'tertiary',
@@ -82,15 +82,22 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   // The kit mixes its separators and pale texts from these two.
   variables['--ion-background-color-rgb'] = triplet(colors.page);
   variables['--ion-text-color-rgb'] = triplet(inkOn(colors.page));
+  // The theme's own variable is empty when the client wrote a word such as "white".
+  variables['--ion-color-image_text'] = colord(colors.image_text).toRgbString();
   return variables;
 }
 
 /** The colour itself when it stands out from the background, else its nearest relative that does. */
 export function readable(text: string, background: string, contrast: number): string {
   const paper = colord(background);
-  const step = paper.contrast('#ffffff') > paper.contrast('#000000') ? 0.05 : -0.05;
   let ink = colord(text).alpha(1);
-  const wanted = ink.contrast(paper) < vanishing ? strongContrast : contrast;
+  if (ink.contrast(paper) >= contrast) return ink.toHex();
+
+  const needsLight = paper.contrast('#ffffff') > paper.contrast('#000000');
+  const difference = ink.luminance() - paper.luminance();
+  const suits = needsLight ? difference > 0 : difference < 0;
+  const wanted = suits ? contrast : strongContrast;
+  const step = needsLight ? 0.05 : -0.05;
   for (let tries = 0; tries < 20 && ink.contrast(paper) < wanted; tries++) ink = ink.lighten(step);
   return ink.toHex();
 }

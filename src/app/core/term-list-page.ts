@@ -8,14 +8,14 @@ import { titleOfTerm } from './terms';
 /** The posts of a term, page by page. */
 @Directive()
 export abstract class TermListPage extends PagedListPage<TermResponse, ContentPost> {
-  protected readonly pageType: PageType = 'list';
+  protected override readonly pageType: PageType = 'list';
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   /** The page that the term names for all its posts, if any. */
   protected readonly postTemplate = computed(() => this.answer()?.term?.post_template_name ?? '');
 
   /** The address of a post: the term's page for its posts, or else the post's own. */
-  protected linkTo(post: ContentPost): unknown[] {
+  linkTo(post: ContentPost): unknown[] {
     return ['/', this.postTemplate() || post.feature_type, post.id];
   }
 

@@ -120,4 +120,9 @@ describe('readable colours', () => {
     const colors = readableColors(mergeColors({ primary: '#69C5EC', danger: '#f04141' }));
     expect(colors).toMatchObject({ '--zq-on-primary': '#000000', '--zq-on-danger': '#ffffff' });
   });
+
+  it('knows the colour of titles on pictures by its name, too', () => {
+    const { '--ion-color-image_text': color } = readableColors(mergeColors({ image_text: 'gold' }));
+    expect(color).toBe('rgb(255, 215, 0)');
+  });
 });

@@ -107,7 +107,7 @@ export class Theme {
 
   /**
    * Replaces the inline style of the document's root element. The only thing that stays is the size
-   * of the notch and the system bars, which Android's web view writes there once.
+   * of the notch and the system bars, which Android's web view writes there.
    */
   setGlobalCSS(styleText: string): void {
     const { style } = this.document.documentElement;

@@ -10,10 +10,10 @@ export class BrowserWindow {
 
   constructor(private readonly dismiss: () => Promise<void>) {}
 
-  /** Closes the window as soon as it shows the page with this path. False when the user closes it before. */
-  async closeAt(path: string): Promise<boolean> {
+  /** Closes the window as soon as it shows a page whose address begins like this. False when the user closes it before. */
+  async closeAt(start: string): Promise<boolean> {
     const isThere = this.pages.pipe(
-      filter((address) => leadsTo(address, path)),
+      filter((address) => address.startsWith(start)),
       map(() => true),
     );
     const reached = await firstValueFrom(isThere, { defaultValue: false });
@@ -21,9 +21,11 @@ export class BrowserWindow {
     return reached;
   }
 
-  /** Waits until the user closes the window; tells whether it had shown the page with this path by then. */
-  closedAfter(path: string): Promise<boolean> {
-    return firstValueFrom(this.pages.pipe(reduce((seen, address) => seen || leadsTo(address, path), false)));
+  /** Waits until the user closes the window; tells whether it had shown such a page by then. */
+  closedAfter(start: string): Promise<boolean> {
+    return firstValueFrom(
+      this.pages.pipe(reduce((seen, address) => seen || address.startsWith(start), false)),
+    );
   }
 
   async close(): Promise<void> {
@@ -40,9 +42,4 @@ export class BrowserWindow {
     this.isOpen = false;
     this.loaded.complete();
   }
-}
-
-/** A payment page often carries the address to return to in its own query, which must not count. */
-function leadsTo(address: string, path: string): boolean {
-  return address.split(/[?#]/)[0].includes(path);
 }

@@ -17,6 +17,9 @@ export class Sharing {
   private readonly platform = inject(DevicePlatform);
   private readonly fileSystem = inject(FileSystem);
 
+  /** Few browsers on a desk can share. */
+  readonly isAvailable = this.platform.isPhone || 'share' in navigator;
+
   /** Rejects when the user shares with nobody, and where nothing can be shared. */
   async share({ text, subject, files = [], chooserTitle }: Share): Promise<void> {
     const { Share } = await import('@capacitor/share');

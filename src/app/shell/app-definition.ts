@@ -1,5 +1,6 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { AppData } from '@core/app-data';
+import { appLinks } from '@core/app-links';
 import { buildSettings } from '@core/build-settings';
 import { DataOption, Options } from '@core/data-option';
 import { DataVendorMeta, VendorMetaEntry } from '@core/data-vendor-meta';
@@ -132,17 +133,7 @@ export class AppDefinition {
 
   /** What the menu's share entry sends: the client's own words around the links, or the links alone. */
   private composeShareText(): void {
-    const { appAndroidUrl, appIosUrl } = this.appData;
-    const { android, ios } = buildSettings.developerPages;
-    const web = this.dataOption.getOption('url_pwa');
-    const links = [
-      appAndroidUrl && !appAndroidUrl.includes(android) && `${appAndroidUrl} (Android)`,
-      appIosUrl && !appIosUrl.includes(ios) && `${appIosUrl} (iOS)`,
-      web && `${web} (PWA)`,
-    ]
-      .filter(Boolean)
-      .join('\n');
-
+    const links = appLinks(this.dataOption);
     const words = (this.dataOption.getOption('app_share_global') ?? '').replace('[SHARE_LINK]', () => links);
     this.shell.appShareGlobal.set(words);
     this.shell.shareableAppLink.set(words || links);

@@ -1,10 +1,14 @@
 import { provideHttpClient } from '@angular/common/http';
 import { ApplicationConfig, DOCUMENT, inject, provideAppInitializer } from '@angular/core';
-import { provideRouter, RouteReuseStrategy } from '@angular/router';
+import {
+  provideRouter,
+  RouteReuseStrategy,
+  withNavigationErrorHandler,
+  withRouterConfig,
+} from '@angular/router';
 import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { initialize, IonicConfig } from '@ionic/core/components';
-import { setAssetPath } from 'ionicons/components';
 import { modalPages } from '@core/modals';
 import { modals } from './modal-table';
 import { routes } from './routes';
@@ -14,7 +18,12 @@ const kitConfig = { useSetInputAPI: true } as IonicConfig;
 
 export const appConfig: ApplicationConfig = {
   providers: [
-    provideRouter(routes),
+    provideRouter(
+      routes,
+      // An address that no page answers leaves the screen as it is.
+      withRouterConfig({ resolveNavigationPromiseOnError: true }),
+      withNavigationErrorHandler(({ url, error }) => console.warn(`Can't open ${url}: ${error.message}`)),
+    ),
     provideHttpClient(),
     { provide: modalPages, useValue: modals },
 
@@ -23,11 +32,8 @@ export const appConfig: ApplicationConfig = {
     { provide: RouteReuseStrategy, useClass: IonicRouteStrategy },
     AngularDelegate,
     provideAppInitializer(() => {
-      const document = inject(DOCUMENT);
-      document.documentElement.classList.add('ion-ce');
+      inject(DOCUMENT).documentElement.classList.add('ion-ce');
       initialize(kitConfig);
-      // The kit's icons are files of the application, fetched by name when they are shown.
-      setAssetPath(document.baseURI);
     }),
   ],
 };

@@ -3,5 +3,9 @@ import { Type } from '@angular/core';
 /** The pages that open as modals, by the name of their route or of their own. */
 // prettier-ignore
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
+  image: () => import('@features/modal/image/image.page'),
   'image-only': () => import('@features/gallery/image-only/image-only.page'),
+  'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),
+  'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
+  'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
 };

@@ -10,17 +10,46 @@ export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: 'home-default' },
 
   // The shell's own pages
+  { path: 'ancery-list', loadComponent: () => import('@features/ancery/ancery-list/ancery-list.page') },
   { path: 'maintenance', loadComponent: () => import('@features/maintenance/maintenance/maintenance.page') },
+  { path: 'notif-list/:id', loadComponent: () => import('@features/notification/notification-list-1/notification-list-1.page') },
+  { path: 'notification-detail-1', loadComponent: () => import('@features/notification/notification-detail-1/notification-detail-1.page') },
+  { path: 'notification-list-1', loadComponent: () => import('@features/notification/notification-list-1/notification-list-1.page') },
+  { path: 'search', loadComponent: () => import('@features/search/search/search.page') },
+  { path: 'search/:id', loadComponent: () => import('@features/search/search/search.page') },
   { path: 'setting', loadComponent: () => import('@features/setting/setting/setting.page') },
   { path: 'theming', loadComponent: () => import('@features/configuration/theming/theming.page') },
 
   // Home layouts
   { path: 'home-1/:id', loadComponent: () => import('@features/home/home-1/home-1.page') },
+  { path: 'home-1-2/:id', loadComponent: () => import('@features/home/home-1-2/home-1-2.page') },
+  { path: 'home-2/:id', loadComponent: () => import('@features/home/home-2/home-2.page') },
+  { path: 'home-2-2/:id', loadComponent: () => import('@features/home/home-2-2/home-2-2.page') },
+  { path: 'home-9/:id', loadComponent: () => import('@features/home/home-9/home-9.page') },
+  { path: 'home-carousel-1/:id', loadComponent: () => import('@features/home/home-carousel-1/home-carousel-1.page') },
   { path: 'home-default', loadComponent: () => import('@features/home/home-default/home-default.page') },
 
   // Articles and comments
   { path: 'article-detail-1/:id', loadComponent: () => import('@features/article/article-detail-1/article-detail-1.page') },
+  { path: 'article-detail-2/:id', loadComponent: () => import('@features/article/article-detail-2/article-detail-2.page') },
+  { path: 'article-detail-3/:id', loadComponent: () => import('@features/article/article-detail-3/article-detail-3.page') },
+  { path: 'article-detail-4/:id', loadComponent: () => import('@features/article/article-detail-4/article-detail-4.page') },
+  { path: 'article-detail-5/:id', loadComponent: () => import('@features/article/article-detail-5/article-detail-5.page') },
+  { path: 'content-only/:id', loadComponent: () => import('@features/article/content-only/content-only.page') },
+  { path: 'default/:id', loadComponent: () => import('@features/article/default/default.page') },
+  { path: 'article-list-1/:id', loadComponent: () => import('@features/article/article-list-1/article-list-1.page') },
   { path: 'article-list-2/:id', loadComponent: () => import('@features/article/article-list-2/article-list-2.page') },
+  { path: 'article-list-2-2/:id', loadComponent: () => import('@features/article/article-list-2-2/article-list-2-2.page') },
+  { path: 'article-list-3/:id', loadComponent: () => import('@features/article/article-list-3/article-list-3.page') },
+  { path: 'article-list-5/:id', loadComponent: () => import('@features/article/article-list-5/article-list-5.page') },
+  { path: 'list-title-post-1/:id', loadComponent: () => import('@features/article/list-title-post-1/list-title-post-1.page') },
+  { path: 'comment-list-1/:id', loadComponent: () => import('@features/comments/comment-list-1/comment-list-1.page') },
+
+  // Signing in
+  { path: 'login', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
 
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },

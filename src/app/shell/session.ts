@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { Alerts } from '@core/alerts';
+import { AnceryData } from '@core/ancery-data';
 import { ApiService } from '@core/api-service';
 import { AppData } from '@core/app-data';
 import { AppEvents } from '@core/app-events';
@@ -18,6 +19,7 @@ import { StartUp } from './start-up';
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly alerts = inject(Alerts);
+  private readonly anceryData = inject(AnceryData);
   private readonly appData = inject(AppData);
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
@@ -37,7 +39,7 @@ export class Session {
       void this.startUp.reloadMenu();
     });
     this.events.on('user_logout').subscribe(() => {
-      this.forgetPurchase();
+      this.leaveNothing();
       void this.startUp.reloadMenu();
     });
     this.events.on('loyalty_logged_in').subscribe(({ user_loyalty }) => {
@@ -49,7 +51,10 @@ export class Session {
     this.events.on('prof_pic:updated').subscribe(({ prof_pic }) => this.shell.profile_pic.set(prof_pic));
     this.events.on('language:changed').subscribe(() => void this.startUp.refreshMenu({ openRoot: true }));
     this.events.on('on_received_notification').subscribe((page) => void this.startUp.openNotice(page));
-    void this.startUp.firstLoad.then(() => this.checkBoundDevice());
+    void this.startUp.firstLoad.then(() => {
+      if (this.shell.user()) void this.anceryData.authRefresh();
+      return this.checkBoundDevice();
+    });
   }
 
   /** Asks first; then the user is signed out and the first page opens. */
@@ -76,14 +81,16 @@ export class Session {
       // The user is signed out here whether the back-end hears of it or not.
       this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
     }
-    this.forgetPurchase();
+    this.leaveNothing();
     await this.userData.removeUser();
     await this.menuController.close();
     void this.startUp.reloadMenu();
     this.events.publish('home:logout');
   }
 
-  private forgetPurchase(): void {
+  /** What the user has begun here, and the sign-in to the commission service, end with the user's own. */
+  private leaveNothing(): void {
+    void this.anceryData.authLogout();
     const emptied = [this.productProvider.emptyProducts(), this.productProvider.clearVoucher()];
     Promise.all(emptied).catch(() => console.warn('The cart could not be emptied'));
   }

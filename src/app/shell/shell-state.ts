@@ -2,6 +2,7 @@ import { computed, inject, Injectable, linkedSignal, signal } from '@angular/cor
 import { parseList } from '@core/json';
 import { getPostMeta } from '@core/meta';
 import { CompanyUser, ContentTerm, Id } from '@core/records';
+import { displayName } from '@core/sign-in';
 import { uiTexts } from '@core/ui-texts';
 import { UserData } from '@core/user-data';
 import { ShellOptions } from './shell-options';
@@ -10,6 +11,8 @@ import { menuTexts, shellTexts } from './shell-texts';
 /** Everything that the root view and the side menu show. What belongs to the user follows the user. */
 @Injectable({ providedIn: 'root' })
 export class ShellState {
+  /** The first page is there. Opened earlier, the page area would keep the waiting page below it. */
+  readonly isStarted = signal(false);
   /** Empty until a client app has been applied. */
   readonly options = signal<ShellOptions>({});
   readonly appMenus = signal<ContentTerm[]>([]);
@@ -28,7 +31,7 @@ export class ShellState {
 
   readonly user = inject(UserData).user;
   readonly is_user_logged_in = computed(() => this.user() !== undefined);
-  readonly username = computed(() => this.user()?.username || this.userMeta('username'));
+  readonly username = computed(() => displayName(this.user()));
   readonly profile_pic = linkedSignal(() => this.userMeta('u_profile_pic'));
   readonly loyalty_connect = linkedSignal(() => this.userMeta('loyalty_connect'));
   readonly points = linkedSignal(() => this.user()?.points?.approved_points ?? 0);
@@ -46,10 +49,10 @@ export class ShellState {
   readonly mustSignIn = computed(
     () => this.options().is_login_required === 'YES' && !this.is_user_logged_in(),
   );
-  /** What the root view shows: nothing is known before a client app has been applied. */
+  /** What the root view shows: nothing but the waiting spinner until it is known what comes first. */
   readonly body = computed(() => {
-    if (this.mustSignIn()) return 'sign-in-only';
-    return this.is_user_logged_in() || this.options().is_login_required ? 'full' : 'none';
+    if (!this.isStarted() && !this.is_user_logged_in()) return 'none';
+    return this.mustSignIn() ? 'sign-in-only' : 'full';
   });
 
   isOn(option: keyof ShellOptions): boolean {

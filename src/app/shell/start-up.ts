@@ -136,6 +136,7 @@ export class StartUp {
     this.appDefinition.loadInitData(answer);
     const after = this.rootPage();
     if (openRoot || before?.url !== after?.url) await this.navigateToRootPage();
+    this.shell.isStarted.set(true);
     void this.versionCheck.checkAppVersion();
     this.firstLoadDone();
   }

@@ -1,19 +1,14 @@
 import { Component, computed, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { modifyIcon } from '@core/icons';
+import { iconFile } from '@core/icons';
 
-/**
- * An icon by the code that the back-end gives: a name of the kit's icons, or the older form
- * "icon ion-NAME". The files are fetched when they are shown.
- */
+/** An icon by the code that the back-end gives. Its file is fetched when it is shown. */
 @Component({
   selector: 'app-icon',
   imports: [IonIcon],
   template: `
-    @if (picture()) {
-      <ion-icon [src]="picture()" aria-hidden="true" />
-    } @else if (name()) {
-      <ion-icon [name]="name()" aria-hidden="true" />
+    @if (file()) {
+      <ion-icon [src]="file()" aria-hidden="true" />
     }
   `,
   host: { class: 'app-icon' },
@@ -25,12 +20,5 @@ import { modifyIcon } from '@core/icons';
 })
 export class AppIcon {
   readonly code = input<string | null>();
-
-  protected readonly name = computed(() => modifyIcon(this.code()));
-  /** Names such as "ios-gift" are older than the kit's present icons, and have files of their own. */
-  protected readonly picture = computed(() => {
-    const name = this.name();
-    if (name?.includes('/')) return name;
-    return name && /^(ios|md)-/.test(name) ? `assets/svg/${name}.svg` : undefined;
-  });
+  protected readonly file = computed(() => iconFile(this.code()));
 }

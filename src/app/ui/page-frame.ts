@@ -14,6 +14,7 @@ import {
   TemplateRef,
   viewChild,
 } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import type { InfiniteScrollCustomEvent, RefresherCustomEvent } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
@@ -44,7 +45,8 @@ const DRAWING_TIME = 300;
 /**
  * A whole page: the header, and the content with pull-to-refresh and more entries at its end. The page
  * gives two templates, `#skeleton` for the time of loading and `#content`; neither exists before it is
- * shown. A page's own `ion-header` takes the place of the shared one, an `ion-footer` stands below.
+ * shown. Without a `#skeleton`, the content is there from the start. A page's own `ion-header` takes the
+ * place of the shared one, an `ion-footer` stands below.
  */
 @Component({
   selector: 'app-page-frame',
@@ -70,16 +72,16 @@ const DRAWING_TIME = 300;
       @if (refresh()) {
         <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
           <ion-refresher-content
-            pullingIcon="chevron-down-circle-outline"
+            pullingIcon="svg/chevron-down-circle-outline.svg"
             refreshingSpinner="circles"
             [pullingText]="appData.ui_text_pulling_text()"
             [refreshingText]="appData.ui_text_refreshing_text()"
           />
         </ion-refresher>
       }
-      <ng-container [ngTemplateOutlet]="(page().showSkeleton() ? skeleton() : content()) ?? null" />
+      <ng-container [ngTemplateOutlet]="(page().showSkeleton() && skeleton()) || content()" />
       @if (page().has_next?.()) {
-        <ion-infinite-scroll threshold="100px" (ionInfinite)="page().loadList?.($event)">
+        <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
           <ion-infinite-scroll-content
             loadingSpinner="bubbles"
             [loadingText]="appData.ui_text_loading_more_text()"
@@ -98,7 +100,7 @@ export class PageFrame {
   readonly areaClass = input('zq-page');
 
   protected readonly appData = inject(AppData);
-  private readonly connectivityProvider = inject(ConnectivityProvider);
+  private readonly isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
   protected readonly skeleton = contentChild<TemplateRef<unknown>>('skeleton');
   protected readonly content = contentChild.required<TemplateRef<unknown>>('content');
   private readonly area = viewChild.required<unknown, ElementRef<HTMLIonContentElement>>('area', {
@@ -117,15 +119,18 @@ export class PageFrame {
       const page = this.page();
       // Each page of entries that arrives may still leave the screen half empty.
       page.details?.();
-      if (!page.fillsScreen || !page.has_next?.() || !this.height()) return;
+      if (!page.fillsScreen || !page.has_next?.() || !this.height() || !this.isOnline()) return;
       const timer = setTimeout(() => void this.fillScreen(page), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
   }
 
+  protected loadMore(event: InfiniteScrollCustomEvent): void {
+    void this.page().loadList?.(event);
+  }
+
   private async fillScreen(page: FramedPage): Promise<void> {
     const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
-    const isShort = clientHeight > 0 && scrollHeight <= clientHeight;
-    if (isShort && (await this.connectivityProvider.isOnline())) await page.loadList?.();
+    if (clientHeight > 0 && scrollHeight <= clientHeight) await page.loadList?.();
   }
 }

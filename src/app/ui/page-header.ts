@@ -2,7 +2,6 @@ import { Component, computed, inject, input, model, output, signal } from '@angu
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { IonBackButton } from '@ionic/angular/ion-back-button';
-import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -15,11 +14,10 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { map } from 'rxjs';
 import { AppData } from '@core/app-data';
 import { AppEvents } from '@core/app-events';
-import { DataOption } from '@core/data-option';
-import { ProductProvider } from '@core/product-provider';
 import { uiTexts } from '@core/ui-texts';
 import { UserData } from '@core/user-data';
 import { AppIcon } from './app-icon';
+import { CartButton } from './cart-button';
 import { CategorySelect } from './category-select';
 import { SearchField } from './search-field';
 
@@ -28,9 +26,9 @@ import { SearchField } from './search-field';
   selector: 'app-page-header',
   imports: [
     AppIcon,
+    CartButton,
     CategorySelect,
     IonBackButton,
-    IonBadge,
     IonButton,
     IonButtons,
     IonHeader,
@@ -64,8 +62,6 @@ export class PageHeader {
   readonly categoryEvent = output<{ data?: string }>();
   readonly searchEvent = output<{ data?: string }>();
 
-  private readonly dataOption = inject(DataOption);
-  private readonly productProvider = inject(ProductProvider);
   private readonly userData = inject(UserData);
 
   protected readonly appData = inject(AppData);
@@ -74,12 +70,6 @@ export class PageHeader {
   protected readonly texts = uiTexts({ text_search_here: ['Search Here', 'ui_texts_search'] });
 
   protected readonly is_user_logged_in = computed(() => this.userData.user() !== undefined);
-  /** The lines of the cart, for a signed-in shopper. */
-  protected readonly qty = computed(() =>
-    this.dataOption.isOn('shopping_enabled') && this.is_user_logged_in()
-      ? (this.productProvider.products()?.length ?? 0)
-      : 0,
-  );
 
   /** A tapped notice takes the user elsewhere: every open page then offers the way back. */
   private readonly noticeTapped = toSignal(

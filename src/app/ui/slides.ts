@@ -10,7 +10,7 @@ import {
   ViewEncapsulation,
 } from '@angular/core';
 import Swiper from 'swiper';
-import { Autoplay, EffectFlip, Pagination, Scrollbar, Zoom } from 'swiper/modules';
+import { Autoplay, EffectFlip, Pagination, Zoom } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
 
 /**
@@ -23,14 +23,12 @@ import type { SwiperOptions } from 'swiper/types';
     <div #swiper class="swiper">
       <div class="swiper-wrapper"><ng-content /></div>
       <div class="swiper-pagination"></div>
-      <div class="swiper-scrollbar"></div>
     </div>
   `,
   styleUrls: [
     '../../../node_modules/swiper/swiper.css',
     '../../../node_modules/swiper/modules/effect-flip.css',
     '../../../node_modules/swiper/modules/pagination.css',
-    '../../../node_modules/swiper/modules/scrollbar.css',
     '../../../node_modules/swiper/modules/zoom.css',
     './slides.scss',
   ],
@@ -49,13 +47,27 @@ export class Slides {
     afterNextRender(() => {
       const element = this.container().nativeElement;
       const swiper = new Swiper(element, {
-        modules: [Autoplay, EffectFlip, Pagination, Scrollbar, Zoom],
+        modules: [Autoplay, EffectFlip, Pagination, Zoom],
         observer: true,
         pagination: { el: element.querySelector<HTMLElement>('.swiper-pagination'), clickable: true },
         ...this.options(),
-        on: { slideChange: ({ realIndex }) => this.slideChange.emit(realIndex) },
+        on: {
+          slideChange: ({ realIndex }) => this.slideChange.emit(realIndex),
+          observerUpdate: takeInNewSlides,
+        },
       });
-      destroyRef.onDestroy(() => swiper.destroy());
+      // The height follows the present slide, whose picture may arrive late.
+      element.addEventListener('load', () => swiper.params.autoHeight && swiper.updateAutoHeight(0), true);
+      destroyRef.onDestroy(() => {
+        swiper.off('slideChange');
+        swiper.destroy();
+      });
     });
   }
+}
+
+/** A row that goes round numbers its slides once, when it is made. */
+function takeInNewSlides(swiper: Swiper): void {
+  const isNew = (slide: HTMLElement) => !slide.hasAttribute('data-swiper-slide-index');
+  if (swiper.params.loop && swiper.slides.some(isNew)) swiper.loopCreate();
 }

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { booleanAttribute, Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -6,20 +6,6 @@ import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { ContentPost } from '@core/records';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { RichText } from '@ui/rich-text';
-import { Bar, headingBars } from '@ui/skeleton';
-
-export const articleRowBars: Bar[] = [
-  ['100%', '50vmin'],
-  'gap',
-  ...headingBars,
-  ['100%', '15px'],
-  ['100%', '15px'],
-  ['45%', '15px'],
-  'gap',
-  ['100%', '50vmin'],
-  'gap',
-  ...headingBars,
-];
 
 /** An article in a list: its picture, title, date and summary. */
 @Component({
@@ -28,17 +14,61 @@ export const articleRowBars: Bar[] = [
   template: `
     <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
       <article>
-        @if (article().featured_image_path) {
-          <ion-card class="zq-card"><img [appPicture]="article().featured_image_path" alt="" /></ion-card>
+        @if (article().featured_image_path || alwaysPictured()) {
+          <ion-card class="zq-card" [class]="card()">
+            <img [appPicture]="article().featured_image_path" alt="" loading="lazy" decoding="async" />
+          </ion-card>
         }
-        <h2 class="zq-title">{{ article().title }}</h2>
-        <p class="zq-page-subtitle subtitle">{{ article().published_date }}</p>
+        <h2 class="zq-title title-big">{{ article().title }}</h2>
+        @if (dated()) {
+          <p class="zq-page-subtitle subtitle">{{ article().published_date }}</p>
+        }
         <app-rich-text class="zq-content" [html]="article().summary" />
       </article>
     </ion-item>
+  `,
+  styles: `
+    :host {
+      display: block;
+      content-visibility: auto;
+      contain-intrinsic-size: auto 400px;
+    }
+
+    article {
+      width: 100%;
+      max-width: 640px;
+      margin: 0 auto;
+      padding: 16px 0;
+    }
+
+    ion-card {
+      margin: 0 0 12px;
+    }
+
+    img {
+      display: block;
+      width: 100%;
+      height: 50vmin;
+      object-fit: cover;
+    }
+
+    h2,
+    p {
+      margin: 0 0 4px;
+    }
+
+    /* The whole row is one link: those in the summary would compete with it. */
+    app-rich-text {
+      pointer-events: none;
+    }
   `,
 })
 export class ArticleRow {
   readonly article = input.required<ContentPost>();
   readonly link = input.required<unknown[]>();
+  /** The theme's classes for the card around the picture. */
+  readonly card = input('');
+  /** Whether an article without a picture shows that it has none. */
+  readonly alwaysPictured = input(false, { transform: booleanAttribute });
+  readonly dated = input(true);
 }

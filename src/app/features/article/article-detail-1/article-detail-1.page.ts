@@ -1,23 +1,20 @@
 import { Component } from '@angular/core';
 import { PostPage } from '@core/post-page';
 import { PageFrame } from '@ui/page-frame';
-import { RichText } from '@ui/rich-text';
 import { articleBars, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
+import { Article } from '../article';
 
 @Component({
   selector: 'app-article-detail-1',
-  imports: [PageFrame, RichText, Skeleton, ViewerPicture],
+  imports: [Article, PageFrame, Skeleton, ViewerPicture],
   template: `
     <app-page-frame [page]="this">
-      <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
       <ng-template #content>
-        <app-viewer-picture [pictures]="[img()]" />
-        <div class="ion-padding">
-          <h1 class="zq-title">{{ title() }}</h1>
-          <p class="zq-subtitle subtitle">{{ post()?.published_date }}</p>
-          <app-rich-text [html]="post()?.content" />
-        </div>
+        <app-article [id]="id" [post]="post()" [opinions]="opinions()" [image]="[img()]">
+          <app-viewer-picture [pictures]="[img()]" />
+        </app-article>
       </ng-template>
     </app-page-frame>
   `,

@@ -1,29 +1,12 @@
 import { Component } from '@angular/core';
-import { IonList } from '@ionic/angular/ion-list';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
-import { PageFrame } from '@ui/page-frame';
-import { Skeleton } from '@ui/skeleton';
-import { articleRowBars, ArticleRow } from '../article-row';
+import { ArticleList } from '../article-list';
 
 @Component({
   selector: 'app-article-list-2',
-  imports: [ArticleRow, EmptyState, IonList, PageFrame, Skeleton],
+  imports: [ArticleList],
   template: `
-    <app-page-frame [page]="this">
-      <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list">
-          @for (article of details(); track article) {
-            <app-article-row [article]="article" [link]="linkTo(article)" />
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
-      </ng-template>
-    </app-page-frame>
+    <app-article-list [page]="this" />
   `,
 })
-export default class Articlelist2Page extends TermListPage {
-  protected readonly bars = articleRowBars;
-}
+export default class Articlelist2Page extends TermListPage {}

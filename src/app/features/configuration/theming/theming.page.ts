@@ -48,6 +48,13 @@ import { type ThemePreset, themePresets } from './theme-presets';
     IonToolbar,
   ],
   templateUrl: './theming.page.html',
+  styles: `
+    .controls {
+      display: flex;
+      align-items: center;
+      gap: 16px;
+    }
+  `,
 })
 export default class ThemingPage {
   private readonly theme = inject(Theme);

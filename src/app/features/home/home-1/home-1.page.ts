@@ -1,31 +1,16 @@
 import { Component } from '@angular/core';
-import { RouterLink } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { HomeTermPage } from '@core/home-term-page';
-import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton } from '@ui/skeleton';
+import { ShortcutRow } from '../shortcut-row';
 
 /** The term's picture as a cover, and below it a row for each child. */
 @Component({
   selector: 'app-home-1',
-  imports: [
-    AppIcon,
-    FallbackPicture,
-    IonCard,
-    IonItem,
-    IonLabel,
-    IonList,
-    IonRouterLink,
-    PageFrame,
-    RouterLink,
-    Skeleton,
-  ],
+  imports: [FallbackPicture, IonCard, IonList, PageFrame, ShortcutRow, Skeleton],
   template: `
     <app-page-frame [page]="this" [refresh]="false" padded>
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
@@ -35,10 +20,7 @@ import { Bar, Skeleton } from '@ui/skeleton';
         </ion-card>
         <ion-list class="zq-page-list">
           @for (child of details(); track child) {
-            <ion-item class="zq-page-item" button [routerLink]="['/', child.feature_type, child.id]">
-              <app-icon slot="start" class="zq-home-shortcutTxt" [code]="child.icon_code" />
-              <ion-label class="zq-home-shortcutTxt title">{{ child.title }}</ion-label>
-            </ion-item>
+            <app-shortcut-row [shortcut]="child" />
           }
         </ion-list>
       </ng-template>
@@ -47,10 +29,12 @@ import { Bar, Skeleton } from '@ui/skeleton';
 })
 export default class Home1Page extends HomeTermPage {
   protected readonly bars: Bar[] = [
-    ['100%', '60vw'],
+    ['100%', 'min(125vw, 60vh)'],
     'gap',
     ['90%', '24px'],
+    'gap',
     ['90%', '24px'],
+    'gap',
     ['90%', '24px'],
   ];
 }

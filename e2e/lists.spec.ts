@@ -1,0 +1,214 @@
+import type {} from '@ionic/core';
+import type { Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/test-clients';
+import type { ContentPost, TermResponse } from '../src/app/core/records';
+import { expect, type Client } from './fixtures/client';
+import { test } from './fixtures/phone';
+
+const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
+const posts = Object.fromEntries(
+  ids.map((id, index) => [
+    id,
+    {
+      title: `Letter ${index + 1}`,
+      feature_type: 'article-detail-1',
+      published_date: `${index + 1} May 2025`,
+    },
+  ]),
+);
+
+/** A client app that begins with a list of 25 letters, ten a page. */
+function letters(feature_type: string, changes: ClientChanges = {}): ClientChanges {
+  return {
+    app: { home_id: 91 },
+    posts,
+    terms: { 91: { title: 'Letters', feature_type, posts: ids } },
+    ...changes,
+  };
+}
+
+const rows = (page: Page) => page.locator('.zq-page-list ion-item');
+const footer = (page: Page) => page.locator('ion-infinite-scroll');
+const pagesAsked = async (client: Client) =>
+  (await client.requests('get_content')).map(({ query }) => Number(query['page'] ?? 1));
+
+/** Scrolls to the last entry, again and again, until this many have come. */
+async function readOn(page: Page, count: number): Promise<void> {
+  await expect(async () => {
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(rows(page)).toHaveCount(count, { timeout: 500 });
+  }).toPass();
+}
+
+/** Pulls the page down from its very top. */
+async function pull(page: Page): Promise<void> {
+  await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
+  await page.mouse.move(200, 150);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 10 });
+  await page.mouse.up();
+}
+
+test('a list goes on to its end, and begins again when it is pulled', async ({ client, page }) => {
+  await client.open(page, letters('article-list-3'));
+  await expect(rows(page)).toHaveCount(10);
+  await readOn(page, 25);
+  await expect(rows(page).locator('h2')).toHaveText(ids.map((_, index) => `Letter ${index + 1}`));
+  await expect(footer(page)).toHaveCount(0);
+  expect(await pagesAsked(client)).toEqual([1, 2, 3]);
+
+  await client.change({ posts: { 901: { title: 'A new letter' } } });
+  await pull(page);
+  await expect(rows(page).first()).toContainText('A new letter');
+  await expect(rows(page)).toHaveCount(10);
+  await expect(footer(page)).toHaveCount(1);
+});
+
+test('a request that fails leaves the list as it is, and the next one goes on', async ({ client, page }) => {
+  await client.open(page, letters('article-list-2'));
+  await expect(rows(page)).toHaveCount(10);
+
+  await client.change({ answers: { get_content: { status: 500 } } });
+  await rows(page).last().scrollIntoViewIfNeeded();
+  await expect.poll(() => pagesAsked(client)).toEqual([1, 2]);
+  await expect(footer(page).locator('ion-spinner')).toBeHidden();
+  await pull(page);
+  await expect.poll(async () => (await pagesAsked(client)).at(-1)).toBe(1);
+  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+  await expect(rows(page)).toHaveCount(10);
+
+  await client.change({ answers: { get_content: null } });
+  await readOn(page, 20);
+});
+
+test('a short list fills the screen by itself, while it is on screen and online', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const titles = page.locator('app-list-title-post-1 ion-item');
+  await client.open(page, letters('list-title-post-1', { answers: { get_content: { hold: true } } }));
+  await expect(page.locator('app-list-title-post-1 app-skeleton')).toBeVisible();
+  await page.locator('ion-menu-button').click();
+  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await expect(page).toHaveURL(/setting/);
+
+  await page.clock.install();
+  const answered = page.waitForResponse(/\/v1\/terms\//);
+  await client.change({ answers: { get_content: null } });
+  await answered;
+  await page.clock.runFor(1000);
+  expect(await pagesAsked(client)).toEqual([1]);
+
+  await phone.offline();
+  await page.goBack();
+  await expect(titles).toHaveCount(10);
+  await page.clock.runFor(1000);
+  await phone.online();
+  await expect(titles).toHaveCount(20);
+  await page.clock.runFor(1000);
+  expect(await pagesAsked(client)).toEqual([1, 2]);
+});
+
+test('everything that was read can be read again without a network', async ({ client, page, phone }) => {
+  await client.open(page, letters('article-list-1'));
+  await readOn(page, 25);
+
+  // The network comes and goes: whoever is reading keeps the place.
+  await phone.offline();
+  await phone.online();
+  await expect.poll(async () => (await client.requests('get_app')).length).toBe(2);
+  await expect(rows(page)).toHaveCount(25);
+  expect(await pagesAsked(client)).toEqual([1, 2, 3]);
+
+  await phone.offline();
+  await client.open(page);
+  await expect(rows(page)).toHaveCount(25);
+  await expect(page.locator('ion-title').last()).toHaveText('Letters');
+});
+
+/** Changes what the back-end has answered on its way to the application. */
+async function tamper(page: Page, change: (answer: TermResponse) => object): Promise<void> {
+  await page.route(/\/v1\/(lists|terms)\//, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: change((await response.json()) as TermResponse) });
+  });
+}
+
+const listLayouts = ['1', '2', '2-2', '3', '5']
+  .map((name) => `article-list-${name}`)
+  .concat('list-title-post-1');
+for (const layout of listLayouts) {
+  test(`${layout} shows what it can of a broken answer, and says when there is nothing`, async ({
+    client,
+    page,
+  }) => {
+    const brokenTitle = [{ key: 'lang_title', value: '{"english":' }];
+    await tamper(page, ({ term_posts: [first] = [] }) => ({
+      term_meta: brokenTitle,
+      term_posts: [
+        null,
+        { id: 5 },
+        { ...first, featured_image_path: '/pictures/missing.svg' } as ContentPost,
+      ],
+    }));
+    await client.open(page, letters(layout));
+    await expect(rows(page)).toHaveCount(2);
+    await expect(rows(page).last()).toContainText('Letter 1');
+
+    await tamper(page, ({ term }) => ({ term, term_meta: brokenTitle, term_posts: [] }));
+    await client.open(page);
+    await expect(page.getByText('Nothing here yet')).toBeInViewport();
+    await expect(page.locator('ion-title').last()).toHaveText('Letters');
+  });
+}
+
+test('the slides open each article as it wants to be shown, the rows as the list says', async ({
+  client,
+  page,
+}) => {
+  const changes = letters('article-list-5');
+  await client.open(page, {
+    ...changes,
+    posts: { ...posts, 901: { ...posts[901], feature_type: 'image-only' } },
+  });
+  await client.change({ terms: { 91: { post_template_name: 'article-detail-1' } } });
+  await client.open(page);
+  await page.locator('.swiper-slide-active').click();
+  await expect(page).toHaveURL(/image-only\/901$/);
+  await page.goBack();
+  await rows(page).first().click();
+  await expect(page).toHaveURL(/article-detail-1\/901$/);
+  expect(new Set(await pagesAsked(client))).toEqual(new Set([1]));
+});
+
+for (const layout of ['home-1', 'home-1-2', 'home-2']) {
+  test(`${layout} leads to every child, however little is known of it`, async ({ client, page }) => {
+    await tamper(page, (answer) => ({
+      ...answer,
+      term_child: [
+        null,
+        { id: 5 },
+        ...(answer.term_child ?? []).map((child) => ({
+          ...child,
+          icon_code: null,
+          term_meta: [{ key: 'lang_title', value: 'no JSON' }],
+        })),
+      ],
+    }));
+    await client.open(page, { terms: { 1: { feature_type: layout, children: [10, 18] } } });
+    await page.locator(`app-${layout}`).getByText('Our story').click();
+    await expect(page).toHaveURL(/article-detail-1\/132$/);
+  });
+}
+
+for (const [layout, title] of Object.entries({
+  'home-2-2': 'home22',
+  'home-9': 'home9',
+  'home-carousel-1': 'homecarousel1',
+})) {
+  test(`${layout} is a title`, async ({ client, page }) => {
+    await client.open(page, { terms: { 1: { feature_type: layout } } });
+    await expect(page.locator(`app-${layout} ion-title`)).toHaveText(title);
+  });
+}

@@ -1,0 +1,63 @@
+import type {} from '@ionic/core';
+import { expect, test } from './fixtures/phone';
+
+const title = 'ion-router-outlet > :not(.ion-page-hidden) ion-title';
+
+test('starts without a network as the client app it was last', async ({ client, page, phone }) => {
+  await client.open(page);
+  await expect(page.locator(title).last()).toHaveText('Kelombari');
+
+  await phone.offline();
+  await client.open(page);
+  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await page.locator('ion-menu-button').click();
+  await expect(page.locator('ion-menu').getByText('Island journal')).toBeVisible();
+  await expect(page.locator('ion-menu').getByText('Please login to have the full experience')).toBeVisible();
+});
+
+test('a server that is down counts as no network', async ({ client, page, phone }) => {
+  await client.open(page);
+  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  expect(phone.calls('Preferences', 'set').map(({ options }) => options['key'])).toContain('get_app');
+  await client.open(page, {
+    answers: { get_app_data: { status: 503, body: 'down' }, post_token: { status: 503 } },
+  });
+  await expect(page.locator(title).last()).toHaveText('Kelombari');
+});
+
+test('a change of the network leaves the user on the page', async ({ client, page, phone }) => {
+  await client.open(page);
+  await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();
+  await expect(page).toHaveURL(/article-list-2/);
+
+  await phone.offline();
+  await phone.online();
+  await expect.poll(async () => (await client.requests('get_app')).length).toBe(2);
+  await expect(page).toHaveURL(/article-list-2/);
+
+  // Unless the client app has changed what comes first.
+  await client.change({ options: { maintenance_enabled: true } });
+  await phone.offline();
+  await phone.online();
+  await expect(page).toHaveURL(/maintenance/);
+});
+
+test('the menu of a user who signs out while the start is loading does not come back', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, { answers: { get_app: { hold: true } } });
+  await expect.poll(async () => (await client.requests('get_app')).length).toBe(1);
+  await page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.open());
+  await page.locator('ion-menu').getByText('Logout').click();
+  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await client.change({ answers: { get_app: null } });
+
+  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(page.locator('ion-menu').getByText('Island journal')).toBeAttached();
+  await expect(page.locator('ion-menu').getByText('Logout')).not.toBeAttached();
+  // Fetched once more for nobody, and applied in full.
+  expect((await client.requests('get_app')).at(-1)?.path).toMatch(/\/company\/\d+$/);
+});

@@ -1,0 +1,202 @@
+import type {} from '@ionic/core';
+import type { Page } from '@playwright/test';
+import { expect, test, type Phone } from './fixtures/phone';
+
+const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
+const menuEntry = async (page: Page, name: string) => {
+  await page.locator('ion-menu-button').last().click();
+  await page.locator('ion-menu').getByText(name, { exact: true }).click();
+};
+const notice = (target?: string) => ({
+  notification: { id: '1', data: target === undefined ? {} : { target } },
+});
+const tapNotice = (phone: Phone, target?: string) =>
+  phone.emit('PushNotifications', 'pushNotificationActionPerformed', notice(target));
+
+test('the start prepares the phone and registers it for notices', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page);
+  await expect.poll(async () => (await client.requests('post_form')).length).toBe(1);
+  expect((await client.requests('post_form'))[0].body).toMatchObject({
+    registration_id: 'push-address-of-this-test',
+    device_id: 'phone-of-this-test',
+    device_type: 'android',
+    user_id: 501,
+    token: expect.any(String),
+  });
+  for (const [plugin, method] of [
+    ['Badge', 'clear'],
+    ['SplashScreen', 'hide'],
+    ['StatusBar', 'setBackgroundColor'],
+    ['ScreenOrientation', 'lock'],
+  ]) {
+    expect(phone.calls(plugin, method), `${plugin}.${method}`).toHaveLength(1);
+  }
+});
+
+test('a press of the back button does one thing, the topmost first', async ({ client, page, phone }) => {
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+  // Further full loads must not add handlers.
+  await phone.offline();
+  await phone.online();
+
+  await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();
+  await expect(header(page)).toHaveText('Brewing notes');
+  await page.locator('ion-menu-button').last().click();
+  const menuIsOpen = () => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
+  await expect.poll(menuIsOpen).toBe(true);
+
+  await phone.pressBack();
+  await expect.poll(menuIsOpen).toBe(false);
+  await expect(header(page)).toHaveText('Brewing notes');
+
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Kelombari');
+
+  await phone.pressBack();
+  const question = page.locator('ion-alert', { hasText: 'Are you sure you want to exit app?' });
+  await expect(question).toBeVisible();
+  await phone.pressBack();
+  await expect(question).toHaveCount(1);
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toBeHidden();
+  expect(phone.calls('App', 'exitApp')).toHaveLength(0);
+
+  await phone.pressBack();
+  await question.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(() => phone.calls('App', 'exitApp').length).toBe(1);
+});
+
+test('a notice opens its page once, from a cold start and while the application runs', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await tapNotice(phone, 'article-list-2/11');
+  await client.open(page);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Kelombari');
+
+  await tapNotice(phone, 'setting');
+  await expect(header(page)).toHaveText('Setting');
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Kelombari');
+});
+
+test('a notice that only arrives, or names no page, changes nothing', async ({ client, page, phone }) => {
+  await client.open(page);
+  await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();
+  await expect(header(page)).toHaveText('Brewing notes');
+
+  await phone.emit('PushNotifications', 'pushNotificationReceived', notice('setting').notification);
+  await tapNotice(phone, 'no-such-page/7');
+  await tapNotice(phone, '');
+  // The next change of the network must not bring them up either.
+  await phone.offline();
+  await phone.online();
+  await expect.poll(async () => (await client.requests('get_app')).length).toBe(2);
+  await expect(header(page)).toHaveText('Brewing notes');
+});
+
+test('an outdated version is asked to update', async ({ client, page, phone }) => {
+  const link_playstore = 'https://play.google.com/store/apps/details?id=example.kelombari';
+  await client.open(page, {
+    options: { force_update_android: true },
+    answers: { post_check_app_version: { body: { version: false, link_playstore } } },
+  });
+  await expect(page.locator('ion-alert')).toContainText(
+    'Please update our app to enjoy our latest features!',
+  );
+  expect((await client.requests('post_check_app_version'))[0].body).toMatchObject({
+    version: '1.2.3',
+    platform: 'android',
+  });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')[0]?.options).toMatchObject({ url: link_playstore });
+});
+
+test('the menu shares the links of the application in the words of the client', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, { pwa: null, options: { app_share_global: 'Come over! [SHARE_LINK] See you.' } });
+  await menuEntry(page, 'Share App');
+  await expect.poll(() => phone.calls('Share', 'share').length).toBe(1);
+  const { text, title } = phone.calls('Share', 'share')[0].options as { text: string; title: string };
+  expect(text).toMatch(
+    /^Come over! https:\/\/play\.google\.com\S+ \(Android\)\nhttps:\/\/apps\.apple\.com\S+ \(iOS\) See you\.$/,
+  );
+  expect(title).toBe('Share App Kelombari Coffee & Stay');
+});
+
+test('signing out leaves nothing of the person behind', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page);
+  await menuEntry(page, 'Logout');
+  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await expect(header(page)).toHaveText('Kelombari');
+  await page.locator('ion-menu-button').last().click();
+  await expect(page.locator('ion-menu')).toContainText('Please login to have the full experience');
+  await expect(page.locator('ion-menu')).not.toContainText('Sanna');
+
+  const kept = new Map<unknown, unknown>();
+  for (const { method, options } of phone.calls('Preferences')) {
+    if (method === 'set') kept.set(options['key'], options['value']);
+    if (method === 'remove') kept.delete(options['key']);
+  }
+  expect([...kept].filter(([, value]) => /sanna/i.test(String(value)))).toEqual([]);
+  expect((await client.requests('logout_user'))[0].query).toMatchObject({
+    user_id: '501',
+    device_id: 'phone-of-this-test',
+  });
+});
+
+test('an e-wallet is linked from the menu', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {
+    options: { dana_enabled: true },
+    answers: {
+      post_dana_login: { body: { url: 'https://wallet.example/bind?back=v1/dana/callback-result-auth' } },
+      check_dana_account: { body: { result: 'failed' } },
+    },
+  });
+  await page.locator('ion-menu-button').last().click();
+  await page.getByRole('button', { name: 'ACTIVATE' }).click();
+  await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
+
+  await client.change({ answers: { check_dana_account: { body: { result: 'success', dana_balance: 0 } } } });
+  const url = `${new URL(page.url()).origin}/v1/dana/callback-result-auth?user_id=501`;
+  await phone.emit('InAppBrowser', 'browserPageNavigationCompleted', { url });
+  await expect(page.locator('ion-alert')).toContainText('Successfully connect DANA account');
+  await page.getByRole('button', { name: 'OK' }).click();
+  // Nothing in the wallet is a balance, too.
+  await expect(page.locator('ion-menu')).toContainText('Rp. 0');
+});
+
+test('the header counts the lines of a signed-in shopper', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  phone.store('shopping_cart', [
+    { id: 1, title: 'Beans', qty: 2 },
+    { id: 2, title: 'Mug', qty: 5 },
+  ]);
+  await client.open(page);
+  const badge = page.locator('app-page-header ion-badge');
+  await expect(badge).toHaveText('2');
+  await menuEntry(page, 'Logout');
+  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await expect(badge).toBeHidden();
+});
+
+test('an account that is bound to another phone is signed out', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {
+    options: { is_device_login: true, login_required: true },
+    answers: { get_device_id: { body: { success: true, device_id: 'another-phone' } } },
+  });
+  await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page).toHaveURL(/login-1/);
+});

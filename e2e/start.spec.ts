@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures/client';
+
+const openMenu = (page: Page) => page.locator('ion-menu-button').first().click();
+const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
+
+test('starts with the client app of the address, and asks for nothing twice', async ({ client, page }) => {
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+
+  const asked = (await client.requests()).map((request) => request.function);
+  expect(asked).toEqual(['get_app_data', 'post_token', 'get_app', 'post_token', 'get_content']);
+  const color = await page.evaluate(() =>
+    getComputedStyle(document.documentElement).getPropertyValue('--ion-color-menu_background'),
+  );
+  expect(color.trim()).toBe('#0B4541');
+});
+
+test('a chosen language reaches the menu, the texts and the pages', async ({ client, page }) => {
+  await client.open(page);
+  await openMenu(page);
+  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await page.getByText('Indonesia').click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page
+    .locator('ion-alert', { hasText: /indonesia/ })
+    .getByRole('button')
+    .click();
+
+  await expect(page).toHaveURL(/home-1\/1$/);
+  await openMenu(page);
+  await expect(page.locator('ion-menu').getByText('Jurnal pulau')).toBeVisible();
+  await expect(page.locator('ion-menu').getByText('Masuk', { exact: true })).toBeVisible();
+  expect((await client.requests('get_content')).at(-1)?.query).toMatchObject({ lang: 'indonesia' });
+});
+
+test('nobody gets past the login page when signing in is required', async ({ client, page }) => {
+  await client.open(page, { options: { login_required: true } });
+  await expect(page).toHaveURL(/login-1/);
+  await expect(page.getByText('Please sign in or create an account')).toBeAttached();
+});
+
+test('maintenance comes before everything else', async ({ client, page }) => {
+  await client.open(page, { options: { login_required: true, maintenance_enabled: true } });
+  await expect(page.getByText('Scheduled maintenance is in progress.')).toBeVisible();
+});
+
+/** Changes what the back-end has answered on its way to the application. */
+async function tamper(page: Page, address: string, change: (answer: Answer) => object): Promise<void> {
+  await page.route(address, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: change((await response.json()) as Answer) });
+  });
+}
+type Answer = { options?: object };
+
+const broken: [what: string, address: string, change: (answer: Answer) => object][] = [
+  ['a theme that is no JSON', '**/get-company-by-uuid*', (answer) => ({ ...answer, theme: '{"colors":' })],
+  [
+    'options, titles and texts that are no JSON',
+    '**/v1/company/*',
+    ({ options, ...answer }) => ({
+      ...answer,
+      options: { ...options, available_languages: '[', default_menu_titles: '{', ui_texts_general: 'x' },
+    }),
+  ],
+  ['a definition that lacks almost everything', '**/v1/company/*', () => ({ terms: [null], options: {} })],
+];
+for (const [what, address, change] of broken) {
+  test(`starts in spite of ${what}`, async ({ client, page }) => {
+    await tamper(page, address, change);
+    await client.open(page);
+    await expect(header(page)).toHaveText('Kelombari');
+  });
+}
+
+for (const [what, answer] of Object.entries({
+  'an unknown client app': { body: { success: 'false' } },
+  'an error page': { status: 502, body: '<html>Bad gateway</html>' },
+})) {
+  test(`waits quietly when the back-end answers with ${what}`, async ({ client, page }) => {
+    const said: string[] = [];
+    page.on('console', (message) => said.push(message.text()));
+    await client.open(page, { answers: { get_app_data: answer } });
+    await expect.poll(() => said.join()).toMatch(/client app|get_app_data failed with status 502/);
+    await expect(page.locator('app-waiting ion-spinner')).toBeVisible();
+  });
+}
+
+test('an address without a page leaves the screen as it is', async ({ client, page }) => {
+  await client.open(page, { terms: { 10: { feature_type: 'no-such-page' } } });
+  await openMenu(page);
+  await page.locator('ion-menu').getByText('Island journal').click();
+  await expect(page.locator('ion-menu')).toBeHidden();
+  await expect(header(page)).toHaveText('Kelombari');
+});

@@ -1,0 +1,104 @@
+import { Component, computed, inject } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
+import { Alerts } from '@core/alerts';
+import { AnceryData, isRefusal } from '@core/ancery-data';
+import { AppEvents } from '@core/app-events';
+import { DataOption } from '@core/data-option';
+import { formatNumber } from '@core/format-number';
+import { ContentParams } from '@core/func-page-loader';
+import { toList } from '@core/json';
+import { PagedAnswer, PagedListPage } from '@core/paged-list-page';
+import { PageNavProvider } from '@core/page-nav-provider';
+import { uiTexts } from '@core/ui-texts';
+import { EmptyState } from '@ui/empty-state';
+import { PageFrame } from '@ui/page-frame';
+import { Bar, Skeleton } from '@ui/skeleton';
+
+interface Commission {
+  period: string;
+  /** What was sold in the period, and the user's share of it. */
+  total_revenue: number;
+  total_amount: number;
+  status: string;
+}
+
+interface CommissionAnswer extends PagedAnswer {
+  data: Commission[];
+  current_page: number;
+  /** Null on the last page. */
+  next_page_url: string | null;
+}
+
+const entryBars: Bar[] = [['25%', '24px'], 'gap', ['100%', '18px'], ['100%', '18px'], ['75%', '18px'], 'gap'];
+
+/** The user's commissions, period by period, as the commission service keeps them. */
+@Component({
+  selector: 'app-ancery-list',
+  imports: [EmptyState, IonBadge, IonItem, IonList, PageFrame, Skeleton],
+  templateUrl: './ancery-list.page.html',
+  styles: `
+    p {
+      margin: 2px 0;
+    }
+    ion-item > div {
+      padding: 12px 0;
+    }
+  `,
+})
+export default class AnceryListPage extends PagedListPage<CommissionAnswer, Commission> {
+  private readonly alerts = inject(Alerts);
+  private readonly anceryData = inject(AnceryData);
+  private readonly events = inject(AppEvents);
+  private readonly pageNavProvider = inject(PageNavProvider);
+
+  protected override readonly loadsOn = 'once';
+  protected readonly bars = [...entryBars, ...entryBars];
+  protected readonly currency = inject(DataOption).getOption('price_currency') ?? '';
+  protected readonly formatNumber = formatNumber;
+
+  protected readonly texts = uiTexts({
+    title: ['Commission List', 'ui_texts_ancerys', 'ui_text_commission_list'],
+    txtPeriod: ['Period: ', 'ui_texts_ancerys', 'ui_text_period'],
+    txtSales: ['Total Sales: ', 'ui_texts_ancerys', 'ui_text_total_sales'],
+    txtCommission: ['Total Commission: ', 'ui_texts_ancerys', 'ui_text_total_commission'],
+  });
+  readonly title = computed(() => this.texts().title);
+
+  protected override async request({ page = 1 }: ContentParams): Promise<CommissionAnswer> {
+    try {
+      const query = { type: 'periodic', per_page: 10, page };
+      const answer = await this.anceryData.get<CommissionAnswer>('/api/user/ancery', query);
+      const { current_page, next_page_url } = answer;
+      return { ...answer, has_next: next_page_url !== null, next_page: current_page + 1 };
+    } catch (error) {
+      if (isRefusal(error) && !this.destroyRef.destroyed) void this.showExpiry();
+      throw error;
+    }
+  }
+
+  protected entriesOf({ data }: CommissionAnswer): Commission[] {
+    return toList(data);
+  }
+
+  protected withEntries(answer: CommissionAnswer, data: Commission[]): CommissionAnswer {
+    return { ...answer, data };
+  }
+
+  /** The service knows users by their password alone, so they have to sign in anew. */
+  private showExpiry(): Promise<void> {
+    return this.alerts.show({
+      header: 'Session Timeout',
+      message: 'Your session is expired, please login again.',
+      buttons: [{ text: 'OK', handler: () => void this.signOut() }],
+      canDismiss: true,
+    });
+  }
+
+  private async signOut(): Promise<void> {
+    await this.userData.removeUser();
+    this.events.publish('user_logout');
+    await this.pageNavProvider.openPage({ url: 'login-1' });
+  }
+}

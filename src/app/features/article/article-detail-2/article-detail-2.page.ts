@@ -1,0 +1,34 @@
+import { Component } from '@angular/core';
+import { PageFrame } from '@ui/page-frame';
+import { articleBars, Bar, Skeleton } from '@ui/skeleton';
+import { Slides } from '@ui/slides';
+import { ViewerPicture } from '@ui/viewer-picture';
+import { ArticleGalleryPage } from '../article-gallery';
+import { Article } from '../article';
+
+@Component({
+  selector: 'app-article-detail-2',
+  imports: [Article, PageFrame, Skeleton, Slides, ViewerPicture],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
+      <ng-template #content>
+        <app-article [id]="id" [post]="post()" [opinions]="opinions()" [image]="image_list()">
+          <app-slides [options]="{ effect: 'flip', loop: true, autoHeight: true }">
+            @for (picture of image_list(); track $index) {
+              <app-viewer-picture class="swiper-slide" [pictures]="image_list()" [index]="$index" />
+            }
+          </app-slides>
+        </app-article>
+      </ng-template>
+    </app-page-frame>
+  `,
+  styles: `
+    app-viewer-picture {
+      --picture-height: 40vh;
+    }
+  `,
+})
+export default class ArticleDetail2Page extends ArticleGalleryPage {
+  protected readonly bars: Bar[] = [['100%', '50vmin'], ...articleBars.slice(1)];
+}

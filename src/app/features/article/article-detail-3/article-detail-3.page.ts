@@ -1,0 +1,25 @@
+import { Component } from '@angular/core';
+import { IonCard } from '@ionic/angular/ion-card';
+import { PostPage } from '@core/post-page';
+import { PageFrame } from '@ui/page-frame';
+import { articleBars, Skeleton } from '@ui/skeleton';
+import { ViewerPicture } from '@ui/viewer-picture';
+import { Article } from '../article';
+
+@Component({
+  selector: 'app-article-detail-3',
+  imports: [Article, IonCard, PageFrame, Skeleton, ViewerPicture],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
+      <ng-template #content>
+        <app-article [id]="id" [post]="post()" [opinions]="opinions()" [image]="[img()]">
+          <ion-card class="zq-card"><app-viewer-picture [pictures]="[img()]" /></ion-card>
+        </app-article>
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export default class Articledetail3Page extends PostPage {
+  protected readonly bars = articleBars;
+}

@@ -1,0 +1,24 @@
+import { Component } from '@angular/core';
+import { PageFrame } from '@ui/page-frame';
+import { PictureSlides } from '@ui/picture-slides';
+import { articleBars, Skeleton } from '@ui/skeleton';
+import { ArticleGalleryPage } from '../article-gallery';
+import { Article } from '../article';
+
+@Component({
+  selector: 'app-article-detail-4',
+  imports: [Article, PageFrame, PictureSlides, Skeleton],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
+      <ng-template #content>
+        <app-article [id]="id" [post]="post()" [opinions]="opinions()" [image]="image_list()">
+          <app-picture-slides [pictures]="image_list()" loop />
+        </app-article>
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export default class Articledetail4Page extends ArticleGalleryPage {
+  protected readonly bars = articleBars;
+}

@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+import { TermListPage } from '@core/term-list-page';
+import { ArticleList } from '../article-list';
+
+@Component({
+  selector: 'app-article-list-2-2',
+  imports: [ArticleList],
+  template: `
+    <app-article-list [page]="this" [dated]="false" />
+  `,
+})
+export default class Articlelist22Page extends TermListPage {}

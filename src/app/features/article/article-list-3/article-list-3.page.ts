@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+import { TermListPage } from '@core/term-list-page';
+import { ArticleList } from '../article-list';
+
+@Component({
+  selector: 'app-article-list-3',
+  imports: [ArticleList],
+  template: `
+    <app-article-list [page]="this" card="card-noShadow" />
+  `,
+})
+export default class Articlelist3Page extends TermListPage {}

@@ -1,0 +1,28 @@
+import { Component, computed } from '@angular/core';
+import { PostPage } from '@core/post-page';
+import { PageFrame } from '@ui/page-frame';
+import { Skeleton, textBars } from '@ui/skeleton';
+import { Article } from '../article';
+
+@Component({
+  selector: 'app-content-only',
+  imports: [Article, PageFrame, Skeleton],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
+      <ng-template #content>
+        <app-article [id]="id" [post]="post()" [opinions]="opinions()" />
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export default class ContentonlyPage extends PostPage {
+  protected override readonly loadsOn = 'once';
+  protected readonly bars = textBars;
+
+  /** Here a language version is discussed on its own, and there is no vote. */
+  protected override readonly post = computed(() => {
+    const post = this.answer()?.post;
+    return post && { ...post, post: undefined, post_meta: undefined };
+  });
+}

@@ -1,0 +1,56 @@
+import { Component, computed, input } from '@angular/core';
+import { IonCard } from '@ionic/angular/ion-card';
+import { CommentEntry } from '@core/records';
+
+/** Who said what. */
+@Component({
+  selector: 'app-comment-card',
+  imports: [IonCard],
+  template: `
+    <ion-card class="zq-card card-noShadow">
+      <span class="initial" [attr.data-initial]="initial()"></span>
+      <div>
+        <h3 class="title">{{ comment().author }}</h3>
+        <p class="zq-content">{{ comment().content }}</p>
+      </div>
+    </ion-card>
+  `,
+  styles: `
+    ion-card {
+      display: flex;
+      gap: 12px;
+      padding: 16px;
+    }
+    /* Drawn by the style alone: a reader's screen reader has the whole name beside it. */
+    .initial::before {
+      content: attr(data-initial);
+      display: grid;
+      place-items: center;
+      width: 40px;
+      height: 40px;
+      border-radius: 50%;
+      background: color-mix(in srgb, var(--zq-primary) 14%, transparent);
+      color: var(--zq-primary);
+      font-size: 17px;
+      font-weight: 800;
+    }
+    div {
+      flex: 1;
+      min-width: 0;
+      overflow-wrap: anywhere;
+    }
+    h3 {
+      margin: 0 0 2px;
+      color: var(--zq-primary);
+    }
+    p {
+      margin: 0;
+      white-space: pre-line;
+    }
+  `,
+})
+export class CommentCard {
+  readonly comment = input.required<CommentEntry>();
+
+  protected readonly initial = computed(() => [...(this.comment().author ?? '')][0]?.toUpperCase() ?? '');
+}

@@ -1,0 +1,19 @@
+import { appLinks } from '@core/app-links';
+import { DataOption } from '@core/data-option';
+
+/**
+ * What follows the summary of a shared post: where the application is to be had. For articles a client
+ * may have words of its own around the links.
+ */
+export function shareText(options: DataOption, type: 'article' | 'product', path: string): string {
+  const links = appLinks(options, path);
+  const template = type === 'article' && options.getOption('content_share_global');
+  if (template) return `\r\n${template.replace('[CONTENT]', '').replace('[SHARE_LINK]', () => links)}`;
+  return links && `\r\n\nYou can find more here: ${links}`;
+}
+
+/** The words of the client's markup, for places that show no markup. */
+export function plainText(markup: string): string {
+  const lines = markup.replace(/<(br|\/(p|div|li|h\d))\b[^>]*>/gi, '$&\n');
+  return new DOMParser().parseFromString(lines, 'text/html').body.textContent.trim();
+}

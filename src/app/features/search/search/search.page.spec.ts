@@ -1,0 +1,37 @@
+import { TestBed } from '@angular/core/testing';
+import { ActivatedRoute, convertToParamMap } from '@angular/router';
+import { ApiService } from '@core/api-service';
+import { AppData } from '@core/app-data';
+import { ConnectivityProvider } from '@core/connectivity-provider';
+import { FuncProvider } from '@core/func-provider';
+import { LanguageProvider } from '@core/language-provider';
+import { UserData } from '@core/user-data';
+import { DevicePlatform } from '@device/device-platform';
+import SearchPage from './search.page';
+
+describe('SearchPage', () => {
+  it('runs a search that a home page has handed over once, for the user and in the language', async () => {
+    const getWithToken = vi.fn().mockResolvedValue({ posts: [], post_count: 0 });
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: ActivatedRoute, useValue: { snapshot: { paramMap: convertToParamMap({}) } } },
+        { provide: ApiService, useValue: { getWithToken } },
+        { provide: ConnectivityProvider, useValue: { isOnline: () => Promise.resolve(true) } },
+        { provide: DevicePlatform, useValue: { isPreview: true } },
+        { provide: FuncProvider, useValue: {} },
+      ],
+    });
+    await TestBed.inject(UserData).setUser({ id: 501 });
+    TestBed.inject(LanguageProvider).setDefaultLanguage('indonesia');
+    TestBed.inject(AppData).global_search_query = 'kopi & teh';
+
+    const page = TestBed.runInInjectionContext(() => new SearchPage());
+    page.ionViewWillEnter();
+    await vi.waitFor(() => expect(page['resultString']()).toContain("'kopi & teh'"));
+    page.ionViewWillEnter();
+    await TestBed.inject(UserData).getUser();
+
+    const sent = { query: 'kopi & teh', user_id: 501, lang: 'indonesia' };
+    expect(getWithToken.mock.calls).toEqual([['search_in_app', sent]]);
+  });
+});

@@ -1,0 +1,127 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonItemDivider } from '@ionic/angular/ion-item-divider';
+import { IonItemGroup } from '@ionic/angular/ion-item-group';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { AppData } from '@core/app-data';
+import { ContentParams } from '@core/func-page-loader';
+import { FoundPost, FuncSearchInApp, SearchAnswer } from '@core/func-search-in-app';
+import { toList } from '@core/json';
+import { Latest } from '@core/latest';
+import { PagedListPage } from '@core/paged-list-page';
+import { Id } from '@core/records';
+import { uiTexts } from '@core/ui-texts';
+import { PageFrame } from '@ui/page-frame';
+import { SearchField } from '@ui/search-field';
+
+/** Searches everything that the client app holds. The bar stands at the bottom, near the thumb. */
+@Component({
+  selector: 'app-search',
+  imports: [
+    IonFooter,
+    IonItem,
+    IonItemDivider,
+    IonItemGroup,
+    IonList,
+    IonSpinner,
+    IonToolbar,
+    PageFrame,
+    SearchField,
+  ],
+  templateUrl: './search.page.html',
+  styleUrl: './search.page.scss',
+})
+export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
+  private readonly appData = inject(AppData);
+  private readonly funcSearchInApp = inject(FuncSearchInApp);
+  private readonly searches = new Latest();
+
+  protected override readonly loadsOn = 'enter';
+
+  protected readonly texts = uiTexts({
+    title_search: ['Search', 'ui_texts_search'],
+    text_search_label: ['Search something and it will search any page from this app', 'ui_texts_search'],
+    text_searching: ['Searching', 'ui_texts_search'],
+    text_search_here: ['Search Here . . .', 'ui_texts_search'],
+    text_result: ['result found for keyword', 'ui_texts_search'],
+    text_search_failed: ['Please check your internet connection and try again.', 'ui_texts_search'],
+  });
+  readonly title = computed(() => this.texts().title_search);
+  override readonly showSkeleton = signal(false);
+
+  /** What stands in the bar. The results belong to what stood there when the search began. */
+  protected readonly query = signal('');
+  private readonly searched = signal<string | undefined>(undefined);
+  protected readonly onSearch = signal(false);
+  protected readonly terms = computed(() => groupByTerm(this.details()));
+  protected readonly resultString = computed(() => {
+    const answer = this.answer();
+    return answer && `${answer.post_count} ${this.texts().text_result} '${this.searched()}'`;
+  });
+  protected readonly prompt = computed(() =>
+    this.searched() === undefined ? this.texts().text_search_label : this.texts().text_search_failed,
+  );
+
+  /** A home page may have handed a search over. */
+  override ionViewWillEnter(): void {
+    const query = this.appData.global_search_query;
+    if (!query) return;
+    this.appData.global_search_query = '';
+    this.query.set(query);
+    void this.search();
+  }
+
+  protected async search(): Promise<void> {
+    const isNewest = this.searches.begin();
+    // The keyboard makes way for the results.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    this.searched.set(this.query());
+    this.answer.set(undefined);
+    this.onSearch.set(true);
+    await this.load();
+    if (isNewest()) this.onSearch.set(false);
+  }
+
+  protected open(post: FoundPost): void {
+    const url = post.post_template?.name ?? post.feature_type ?? '';
+    const id = post.is_post_lang ? post.post_id : post.id;
+    this.execFunction({ action: 'push_page', data: { url, id } });
+  }
+
+  protected override async params(): Promise<ContentParams> {
+    return { search: this.searched(), user_id: (await this.userData.getUser())?.id };
+  }
+
+  protected override async request({ search = '', user_id, page }: ContentParams): Promise<SearchAnswer> {
+    const lang = (await this.languageProvider.getDefaultLanguage()) || undefined;
+    return this.funcSearchInApp.load(search, user_id, lang, page);
+  }
+
+  protected entriesOf({ posts }: SearchAnswer): FoundPost[] {
+    return toList(posts);
+  }
+
+  protected withEntries(answer: SearchAnswer, posts: FoundPost[]): SearchAnswer {
+    return { ...answer, posts };
+  }
+}
+
+interface TermGroup {
+  id: Id;
+  title: string;
+  posts: FoundPost[];
+}
+
+/** The terms in the order in which the results first name them, each with its own. */
+function groupByTerm(posts: FoundPost[]): TermGroup[] {
+  const groups = new Map<string, TermGroup>();
+  for (const post of posts) {
+    const key = String(post.term_id);
+    if (!groups.has(key)) groups.set(key, { id: post.term_id, title: post.term?.title ?? '', posts: [] });
+    groups.get(key)?.posts.push(post);
+  }
+  return [...groups.values()];
+}
