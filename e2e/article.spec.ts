@@ -118,7 +118,7 @@ test('the plain pages ask for no vote, and one of them discusses a translation b
   const opinions = shown(page).locator('app-comment ion-button');
   await expect(opinions).toHaveText(['Share', 'Vote', 'Login']);
   for (const [layout, buttons] of Object.entries(layouts)) {
-    await shown(page).getByRole('button', { name: layout }).click();
+    await page.getByRole('button', { name: layout }).last().click();
     await expect(page.locator(`app-${layout} app-comment ion-button`)).toHaveText(buttons);
   }
 });

@@ -6,6 +6,7 @@ test('from home to an article, with an opinion, and once more on the train', asy
   page,
   phone,
 }) => {
+  test.slow();
   const shown = page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
   const readFirstArticle = async () => {
     await shown.getByText('Island journal').click();

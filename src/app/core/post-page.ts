@@ -13,7 +13,6 @@ export interface Opinions {
   like_count: number;
   is_vote_enabled?: string;
   votes: VoteEntry[];
-  vote_count: number;
 }
 
 /** A single post. */
@@ -21,10 +20,13 @@ export interface Opinions {
 export abstract class PostPage extends ContentPage<PostResponse> {
   protected override readonly pageType: PageType = 'post';
 
+  /** Whether readers may vote for posts that have the vote switched on. */
+  protected readonly hasVote: boolean = false;
+
   protected readonly post = computed(() => this.answer()?.post);
   readonly title = computed(() => this.post()?.title ?? '');
   protected readonly img = computed(() => this.post()?.featured_image_path ?? '');
-  protected readonly opinions = computed(() => opinionsOf(this.post()));
+  protected readonly opinions = computed(() => opinionsOf(this.post(), this.hasVote));
 
   protected override menuPlace() {
     const post = this.post();
@@ -33,7 +35,7 @@ export abstract class PostPage extends ContentPage<PostResponse> {
 }
 
 /** A language version is discussed together with its base post. */
-function opinionsOf(post: ContentPost | undefined): Opinions {
+function opinionsOf(post: ContentPost | undefined, hasVote: boolean): Opinions {
   const source = post?.post ?? post;
   return {
     is_comment_enabled: source?.comment_status ?? 0,
@@ -41,8 +43,7 @@ function opinionsOf(post: ContentPost | undefined): Opinions {
     comment_count: source?.comment_count ?? 0,
     likes: source?.like ?? [],
     like_count: source?.like_count ?? 0,
-    is_vote_enabled: getPostMeta(post?.post_meta, 'is_vote_enabled'),
+    is_vote_enabled: hasVote ? getPostMeta(post?.post_meta, 'is_vote_enabled') : 'NO',
     votes: source?.vote ?? [],
-    vote_count: Number(getPostMeta(post?.post_meta, 'vote_count') ?? 0),
   };
 }

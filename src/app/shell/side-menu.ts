@@ -18,6 +18,7 @@ import { formatDecimal } from '@core/format-number';
 import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { Conditions, hasMemberAreaHeader, memberAreaEntries } from './menu-entries';
+import { MenuRow } from './menu-row';
 import { Session } from './session';
 import { ShellState } from './shell-state';
 import { Wallet } from './wallet';
@@ -41,6 +42,7 @@ import { Wallet } from './wallet';
     IonRouterLink,
     IonSpinner,
     IonToolbar,
+    MenuRow,
     RouterLink,
   ],
   templateUrl: './side-menu.html',

@@ -37,7 +37,7 @@ const fullRound = 5;
   `,
   styles: `
     ion-card {
-      margin-inline: 6px;
+      margin: 12px 6px 22px;
     }
 
     .bar {

@@ -1,6 +1,6 @@
 import DOMPurify, { Config } from 'dompurify';
 
-/** Where the text of a button's click handler is kept, once the handler itself is gone. */
+/** A button's click handler travels under this name: it is read, never run. */
 export const handlerAttribute = 'data-handler';
 
 const config: Config = {
@@ -12,12 +12,6 @@ const config: Config = {
 
 const purifier = DOMPurify(window);
 
-purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
-  if (attribute.attrName === 'onclick' && element.classList.contains('zq-button')) {
-    element.setAttribute(handlerAttribute, attribute.attrValue);
-  }
-});
-
 purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
   if (tagName !== 'iframe') return;
   const frame = node as HTMLIFrameElement;
@@ -26,5 +20,8 @@ purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
 
 /** Markup from the back-end without anything that could run, with its looks, links, pictures and https frames. */
 export function sanitizeMarkup(html: string): string {
-  return purifier.sanitize(html, config);
+  const withReadableHandlers = html.replace(/<[^>]+>/g, (tag) =>
+    tag.replace(/\sonclick\s*=/gi, ` ${handlerAttribute}=`),
+  );
+  return purifier.sanitize(withReadableHandlers, config);
 }

@@ -7,8 +7,8 @@ import { FallbackPicture } from './fallback-picture';
   selector: 'app-viewer-picture',
   imports: [FallbackPicture],
   template: `
-    <button type="button" (click)="open()">
-      <img [appPicture]="picture().address" [alt]="picture().title ?? ''" />
+    <button type="button" [attr.aria-label]="picture().title || 'Picture'" (click)="open()">
+      <img [appPicture]="picture().address" alt="" />
     </button>
   `,
   styles: `

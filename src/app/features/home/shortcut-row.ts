@@ -35,6 +35,7 @@ import { AppIcon } from '@ui/app-icon';
     }
 
     .app-icon[slot='start'] {
+      min-width: 1em;
       font-size: var(--icon-size, 32px);
     }
 

@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
-import { PostPage } from '@core/post-page';
 import { PageFrame } from '@ui/page-frame';
-import { articleBars, Skeleton } from '@ui/skeleton';
+import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
 import { Article } from '../article';
+import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-1',
@@ -19,6 +19,4 @@ import { Article } from '../article';
     </app-page-frame>
   `,
 })
-export default class ArticleDetail1Page extends PostPage {
-  protected readonly bars = articleBars;
-}
+export default class ArticleDetail1Page extends ArticlePage {}

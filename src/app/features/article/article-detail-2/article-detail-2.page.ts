@@ -3,8 +3,8 @@ import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { Slides } from '@ui/slides';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { ArticleGalleryPage } from '../article-gallery';
 import { Article } from '../article';
+import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-2',
@@ -29,6 +29,6 @@ import { Article } from '../article';
     }
   `,
 })
-export default class ArticleDetail2Page extends ArticleGalleryPage {
-  protected readonly bars: Bar[] = [['100%', '50vmin'], ...articleBars.slice(1)];
+export default class ArticleDetail2Page extends ArticlePage {
+  protected override readonly bars: Bar[] = [['100%', '50vmin'], ...articleBars.slice(1)];
 }

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
-import { PostPage } from '@core/post-page';
 import { PageFrame } from '@ui/page-frame';
-import { articleBars, Skeleton } from '@ui/skeleton';
+import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
 import { Article } from '../article';
+import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-3',
@@ -20,6 +20,4 @@ import { Article } from '../article';
     </app-page-frame>
   `,
 })
-export default class Articledetail3Page extends PostPage {
-  protected readonly bars = articleBars;
-}
+export default class Articledetail3Page extends ArticlePage {}

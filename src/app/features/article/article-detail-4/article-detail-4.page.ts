@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { PageFrame } from '@ui/page-frame';
 import { PictureSlides } from '@ui/picture-slides';
-import { articleBars, Skeleton } from '@ui/skeleton';
-import { ArticleGalleryPage } from '../article-gallery';
+import { Skeleton } from '@ui/skeleton';
 import { Article } from '../article';
+import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-4',
@@ -19,6 +19,4 @@ import { Article } from '../article';
     </app-page-frame>
   `,
 })
-export default class Articledetail4Page extends ArticleGalleryPage {
-  protected readonly bars = articleBars;
-}
+export default class Articledetail4Page extends ArticlePage {}

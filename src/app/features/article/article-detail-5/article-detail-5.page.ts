@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
-import { PostPage } from '@core/post-page';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
-import { articleBars, Skeleton } from '@ui/skeleton';
+import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
 import { Article } from '../article';
+import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-5',
@@ -46,6 +46,4 @@ import { Article } from '../article';
     }
   `,
 })
-export default class ArticleDetail5Page extends PostPage {
-  protected readonly bars = articleBars;
-}
+export default class ArticleDetail5Page extends ArticlePage {}

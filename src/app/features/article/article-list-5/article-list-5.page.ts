@@ -2,7 +2,7 @@ import { Component, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { IonRouterLink, IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import type { SwiperOptions } from 'swiper/types';
 import { TermListPage } from '@core/term-list-page';
 import { EmptyState } from '@ui/empty-state';
@@ -20,6 +20,7 @@ import { Slides } from '@ui/slides';
     IonItem,
     IonList,
     IonRouterLink,
+    IonRouterLinkWithHref,
     PageFrame,
     RouterLink,
     Skeleton,

@@ -20,9 +20,9 @@ export default class ContentonlyPage extends PostPage {
   protected override readonly loadsOn = 'once';
   protected readonly bars = textBars;
 
-  /** Here a language version is discussed on its own, and there is no vote. */
+  /** Here a language version is discussed on its own. */
   protected override readonly post = computed(() => {
     const post = this.answer()?.post;
-    return post && { ...post, post: undefined, post_meta: undefined };
+    return post && { ...post, post: undefined };
   });
 }

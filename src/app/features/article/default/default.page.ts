@@ -25,9 +25,9 @@ export default class DefaultPage extends PostPage {
   protected override readonly loadsOn = 'once';
   protected readonly bars = articleBars;
 
-  /** What is shared here is the link alone, and there is no vote. */
+  /** What is shared here is the link alone. */
   protected override readonly post = computed(() => {
     const post = this.answer()?.post;
-    return post && { ...post, summary: undefined, post_meta: undefined };
+    return post && { ...post, summary: undefined };
   });
 }
