@@ -12,7 +12,7 @@ const EMPTY_PORT = 8121;
 /** A middling phone on a middling mobile network. */
 const SLOWER_PROCESSOR = 4;
 const NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
-const title = 'ion-router-outlet > :not(.ion-page-hidden) ion-title';
+const title = 'ion-router-outlet > .ion-page:not(.ion-page-hidden) ion-title';
 
 async function main(): Promise<void> {
   const servers = await Promise.all([
@@ -31,7 +31,7 @@ async function main(): Promise<void> {
     print('from tap to an article', `${Math.round(taps.article)} ms`);
     print('longest pause, scrolling 500 entries', `${Math.round(await longestPause(browser))} ms`);
 
-    const [afterFive, afterFifty] = await memoryOfArticles(browser);
+    const [afterFive, afterFifty] = await memoryOfArticles();
     print(
       'memory after 50 articles',
       `${(afterFifty / 1e6).toFixed(1)} MB`,
@@ -137,8 +137,14 @@ async function longestPause(browser: Browser): Promise<number> {
   return pause;
 }
 
-/** The memory in use after opening and closing five articles, and after fifty. */
-async function memoryOfArticles(browser: Browser): Promise<[number, number]> {
+/**
+ * The memory in use after opening and closing five articles, and after fifty. The browser compiles what
+ * runs often, which takes memory too, but is no business of ours: here it only interprets.
+ */
+async function memoryOfArticles(): Promise<[number, number]> {
+  const options = config.use?.launchOptions;
+  const args = [...(options?.args ?? []), '--js-flags=--no-opt --no-maglev --no-sparkplug'];
+  const browser = await chromium.launch({ ...options, args });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
@@ -154,15 +160,15 @@ async function memoryOfArticles(browser: Browser): Promise<[number, number]> {
       const row = page.locator('app-article-row ion-item');
       await row.nth(count % 3).tap();
       await page.locator('app-rich-text p').last().waitFor();
-      await page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-back-button').last().tap();
+      await page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden) ion-back-button').last().tap();
       await page.locator('app-rich-text p').first().waitFor({ state: 'visible' });
-      await page.locator('ion-router-outlet > *').nth(2).waitFor({ state: 'detached' });
+      await page.locator('ion-router-outlet > .ion-page').nth(2).waitFor({ state: 'detached' });
     }
     await devtools.send('HeapProfiler.collectGarbage');
     return (await devtools.send('Runtime.getHeapUsage')).usedSize;
   }
   const figures: [number, number] = [await read(5), await read(45)];
-  await context.close();
+  await browser.close();
   return figures;
 }
 

@@ -26,7 +26,10 @@ import { Wallet } from './wallet';
         <ion-split-pane class="zq-menu-splitPane" contentId="main">
           <ion-menu contentId="main" (ionWillOpen)="detectChanges()">
             @if (shell.body() === 'full') {
-              <app-side-menu />
+              <!-- The first page comes before the menu, which is closed on a phone. -->
+              @defer (on idle) {
+                <app-side-menu />
+              }
             } @else {
               <ion-content id="menu-login-req-not-login" class="zq-menuBg">
                 <p class="zq-menuTxt middle">{{ shell.texts().ui_text_please_sign_in }}</p>
