@@ -7,20 +7,16 @@ const port = process.env.PORT ?? '8100';
 const backendPort = process.env.BACKEND_PORT ?? '8101';
 installPackages();
 
-const start = (command, ...args) =>
-  spawn('npx', ['--no-install', command, ...args], {
+const start = (...args) =>
+  spawn(process.execPath, args, {
     stdio: 'inherit',
     env: { ...process.env, PORT: backendPort, BACKEND_PORT: backendPort },
   });
 const parts = [
-  start('tsx', 'watch', '--clear-screen=false', 'backend/server.ts'),
+  start('--watch', '--watch-preserve-output', '--import', 'tsx', 'backend/server.ts'),
   start(
-    'ng',
-    'serve',
-    '--port',
-    port,
-    '--proxy-config',
-    'scripts/proxy.mjs',
+    'node_modules/@angular/cli/bin/ng.js',
+    ...['serve', '--port', port, '--proxy-config', 'scripts/proxy.mjs'],
     ...withSettings('settings/demo.json'),
   ),
 ];
