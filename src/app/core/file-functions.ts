@@ -1,4 +1,4 @@
-import { HttpClient, HttpEvent, HttpEventType, HttpRequest } from '@angular/common/http';
+import { HttpClient, HttpErrorResponse, HttpEvent, HttpEventType, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { Camera } from '@device/camera';
 import { webAddress } from '@device/external-address';
@@ -83,14 +83,14 @@ export class FileFunctions {
       if (!file) throw new Error('The request names no file');
       await fetch(file);
     } catch (error) {
-      console.error('Fetching the file failed', error);
+      console.error('Fetching the file failed', reason(error));
       return 'failed';
     }
     try {
       await this.fileOpener.open(await this.fileSystem.uri(file.path), file.mimeType);
       return 'opened';
     } catch (error) {
-      console.warn('Opening the file failed', error);
+      console.warn('Opening the file failed', reason(error));
       return 'stored';
     }
   }
@@ -127,7 +127,7 @@ export class FileFunctions {
       this.uploadProgress.next(1);
       return 'accepted';
     } catch (error) {
-      console.error('Upload File Error', error);
+      console.error('Upload File Error', reason(error));
       return 'failed';
     } finally {
       this.imageSelected.next(false);
@@ -159,6 +159,12 @@ export class FileFunctions {
     this.isFileExist.next(true);
     this.imageSelected.next(false);
   }
+}
+
+/** What the log may tell: an error of a request would add the address, and with it whose file it is. */
+function reason(error: unknown): string {
+  if (error instanceof HttpErrorResponse) return `status ${error.status}`;
+  return error instanceof Error ? error.message : 'unknown';
 }
 
 interface StoredFile {

@@ -55,8 +55,9 @@ export class FileSystem {
   /** A copy that the phone may clear away, for handing to another application. */
   async temporaryCopy(address: string): Promise<string> {
     const { Filesystem, cache: directory } = await this.open();
-    const path = `${addressMark(address)}-${fileNameIn(address) ?? 'file'}`;
-    await Filesystem.downloadFile({ url: address, path, directory });
+    const url = new URL(address, document.baseURI).href;
+    const path = `${addressMark(url)}-${fileNameIn(url) ?? 'file'}`;
+    await Filesystem.downloadFile({ url, path, directory });
     return (await Filesystem.getUri({ path, directory })).uri;
   }
 

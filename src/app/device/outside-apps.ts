@@ -11,7 +11,7 @@ export class OutsideApps {
   /** Opens the address in the application it belongs to; in a preview, a web page gets a tab of its own. */
   async open(address: string | undefined): Promise<void> {
     const safe = externalAddress(address);
-    if (!safe) return console.warn('This address may not be opened:', address);
+    if (!safe) return console.warn('This kind of address may not be opened');
     if (!webAddress(safe)) location.href = safe;
     else if (this.platform.isPreview) window.open(safe, '_blank', 'noopener');
     else await harmless('Opening the browser', () => openBrowser(safe));
