@@ -64,7 +64,20 @@ export class ClientApps {
   }
 
   byUuid(uuid: unknown): ClientApp | undefined {
-    return this.all.get(String(uuid));
+    return this.all.get(String(uuid)) ?? this.withHomePage(String(uuid));
+  }
+
+  /** "demo-home-5" is the demo with the page "home-5" as its home: a way to look at every layout. */
+  private withHomePage(uuid: string): ClientApp | undefined {
+    const [main, home_template] = uuid.split(/-(?=home-)/);
+    if (main !== this.main.uuid || !home_template) return undefined;
+    const client = createClientApp(this.main);
+    Object.assign(client, {
+      uuid,
+      app: { ...client.app, home_template, company_id: this.main.app.company_id + this.all.size },
+    });
+    this.add(client);
+    return client;
   }
 
   byCompany(id: unknown): ClientApp | undefined {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { PostRecord } from '../backend/client-record';
 import type { ClientChanges } from '../backend/test-clients';
-import { expect, test } from './fixtures/phone';
+import { expect, PluginError, test } from './fixtures/phone';
 
 /** The client app begins with this article. */
 const opensWith = (page: string, post: Partial<PostRecord>): ClientChanges => ({
@@ -23,7 +23,7 @@ test('the buttons, links and pictures of an article do what they say', async ({ 
     page,
     opensWith('article-detail-1', {
       content: `
-        <p>Ask <a href="https://harbour.example/boats?day=1">the harbour</a>, or
+        <p>Ask <a href="https://harbour.example/boats?day=1" onclick="track('boats')">the harbour</a>, or
         <a class="hide-url" href="https://wind.example">the wind</a>.</p>
         <img class="image-zoomable" src="/pictures/kayaks.svg" alt="Two kayaks" />
         <button class="zq-button" onclick="changeAppPage('article-detail-3/110')">Guest book</button>`,
@@ -41,9 +41,11 @@ test('the buttons, links and pictures of an article do what they say', async ({ 
     options: { showURL: false },
   });
 
-  await page.getByRole('img', { name: 'Two kayaks' }).click();
+  await page.getByRole('img', { name: 'Two kayaks' }).dblclick();
   await expect(viewer(page).locator('img')).toHaveAttribute('src', /kayaks/);
-  await viewer(page).getByText('Back').click();
+  phone.answer('Share', 'share', new PluginError('Share canceled'));
+  await viewer(page).getByText('Share').click();
+  await expect.poll(() => phone.calls('Share', 'share').length).toBe(1);
 
   await page.getByRole('button', { name: 'Guest book' }).click();
   await expect(shown(page).getByRole('heading', { name: 'From the guest book' })).toBeVisible();
@@ -70,6 +72,8 @@ for (const layout of ['article-detail-2', 'article-detail-4']) {
     await picture.click();
     await expect(viewer(page).locator('.swiper-slide-active img')).toHaveAttribute('src', /ridge/);
     await expect(viewer(page).locator('img')).toHaveCount(2);
+    await viewer(page).getByText('Back').click();
+    await expect(viewer(page)).toBeHidden();
   });
 }
 
@@ -149,6 +153,7 @@ test.describe('markup from a stranger', () => {
           <button class="zq-button" onclick="ran = 'button'">Win a boat</button>
           <img src="/pictures/reef.svg" width="5000" height="200" />
           <pre>${'wide '.repeat(200)}</pre>
+          <div style="width: 900px"><p style="width: 900px">Written on a desk</p></div>
           <table><tr><td><b><div>Nobody closes this`,
       }),
     );

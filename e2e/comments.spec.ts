@@ -108,7 +108,7 @@ test('a reader who is not signed in is led there', async ({ client, page }) => {
 
   await button(page, 'Login').click();
   await expect(page).toHaveURL(/\/login-1$/);
-  await page.goBack();
+  await page.locator('app-login-1 ion-back-button').click();
   await button(page, 'Vote').click();
   await alert(page).getByRole('button', { name: 'Login' }).click();
   await expect(page).toHaveURL(/\/login$/);

@@ -38,6 +38,17 @@ test('whose tokens are refused is asked to sign in again', async ({ client, page
 
   await chooseInMenu(page, 'Commission List');
   await expect(alert(page)).toContainText('Your session is expired, please login again.');
+
+  // Whoever is not ready for that can put it off, and is asked once more.
+  await expect(async () => {
+    await page.mouse.click(10, 600);
+    await expect(alert(page)).toHaveCount(0, { timeout: 500 });
+  }).toPass();
+  await page.mouse.move(200, 150);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 10 });
+  await page.mouse.up();
+  await expect(alert(page)).toBeVisible();
   await closeAlert(page);
   await expect(page).toHaveURL(/login-1/);
   await expect(page.getByText('Please login to have the full experience')).toBeAttached();

@@ -7,6 +7,8 @@ const menuEntry = async (page: Page, name: string) => {
   await page.locator('ion-menu-button').last().click();
   await page.locator('ion-menu').getByText(name, { exact: true }).click();
 };
+const menuIsOpen = (page: Page) =>
+  page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
 const notice = (target?: string) => ({
   notification: { id: '1', data: target === undefined ? {} : { target } },
 });
@@ -44,17 +46,16 @@ test('a press of the back button does one thing, the topmost first', async ({ cl
   await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();
   await expect(header(page)).toHaveText('Brewing notes');
   await page.locator('ion-menu-button').last().click();
-  const menuIsOpen = () => page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
-  await expect.poll(menuIsOpen).toBe(true);
+  await expect.poll(() => menuIsOpen(page)).toBe(true);
 
   await phone.pressBack();
-  await expect.poll(menuIsOpen).toBe(false);
+  await expect.poll(() => menuIsOpen(page)).toBe(false);
   await expect(header(page)).toHaveText('Brewing notes');
 
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
 
-  await phone.pressBack();
+  await Promise.all([phone.pressBack(), phone.pressBack()]);
   const question = page.locator('ion-alert', { hasText: 'Are you sure you want to exit app?' });
   await expect(question).toBeVisible();
   await phone.pressBack();
@@ -79,8 +80,11 @@ test('a notice opens its page once, from a cold start and while the application 
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
 
+  await page.locator('ion-menu-button').last().click();
+  await expect.poll(() => menuIsOpen(page)).toBe(true);
   await tapNotice(phone, 'setting');
   await expect(header(page)).toHaveText('Setting');
+  expect(await menuIsOpen(page)).toBe(false);
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
 });
@@ -98,6 +102,7 @@ test('a notice that only arrives, or names no page, changes nothing', async ({ c
   await phone.online();
   await expect.poll(async () => (await client.requests('get_app')).length).toBe(2);
   await expect(header(page)).toHaveText('Brewing notes');
+  await expect(page.locator('app-article-list-2 ion-menu-button')).toBeVisible();
 });
 
 test('an outdated version is asked to update', async ({ client, page, phone }) => {
@@ -148,10 +153,12 @@ test('signing out leaves nothing of the person behind', async ({ client, page, p
     if (method === 'remove') kept.delete(options['key']);
   }
   expect([...kept].filter(([, value]) => /sanna/i.test(String(value)))).toEqual([]);
-  expect((await client.requests('logout_user'))[0].query).toMatchObject({
-    user_id: '501',
-    device_id: 'phone-of-this-test',
-  });
+  await expect
+    .poll(async () => (await client.requests('logout_user'))[0]?.query)
+    .toMatchObject({
+      user_id: '501',
+      device_id: 'phone-of-this-test',
+    });
 });
 
 test('an e-wallet is linked from the menu', async ({ client, page, phone }) => {

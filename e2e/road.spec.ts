@@ -37,4 +37,11 @@ test('from home to an article, with an opinion, and once more on the train', asy
   await readFirstArticle();
   await expect(shown.locator('article h1')).toHaveText(title);
   await expect(shown.locator('app-comment-card').last()).toContainText('I can smell it from here.');
+
+  // What nobody has read before isn't there, but the way back is.
+  await shown.locator('ion-back-button').click();
+  await shown.locator('app-article-row ion-item').nth(1).click();
+  await expect(shown.locator('app-skeleton')).toBeVisible();
+  await shown.locator('ion-back-button').click();
+  await expect(shown.locator('app-article-row').first()).toBeVisible();
 });

@@ -86,7 +86,12 @@ test('where signing in is required, signing out leaves nothing but the login pag
 
 test('a phone number is checked before it makes or proves an account', async ({ client, page }) => {
   await client.open(page, {
-    options: { login_required: true, phone_number_login_enabled: true, otp_sms_login_enabled: true },
+    options: {
+      login_required: true,
+      phone_number_login_enabled: true,
+      otp_sms_login_enabled: true,
+      ancery_enabled: true,
+    },
     answers: { check_phone_number: { body: { result: false, status: 'blacklist' } } },
   });
   await page.getByRole('button', { name: 'Register' }).click();
@@ -109,6 +114,8 @@ test('a phone number is checked before it makes or proves an account', async ({ 
     token: expect.any(String),
     phone_number: 8123456789,
   });
+  // The commission service knows users by their password, and this was the only time it is typed.
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('ancery_token'))).toMatch(/\w/);
   // The password alone has signed nobody in.
   await expect(page.getByText('Please sign in or create an account')).toBeAttached();
 });

@@ -64,13 +64,20 @@ const broken: [what: string, address: string, change: (answer: Answer) => object
       options: { ...options, available_languages: '[', default_menu_titles: '{', ui_texts_general: 'x' },
     }),
   ],
-  ['a definition that lacks almost everything', '**/v1/company/*', () => ({ terms: [null], options: {} })],
+  [
+    'a definition that lacks almost everything',
+    '**/v1/company/*',
+    () => ({ terms: [null, { id: 10, term_meta: {} }], options: {} }),
+  ],
 ];
 for (const [what, address, change] of broken) {
   test(`starts in spite of ${what}`, async ({ client, page }) => {
     await tamper(page, address, change);
     await client.open(page);
     await expect(header(page)).toHaveText('Kelombari');
+    // Without colours the menu would be transparent.
+    await openMenu(page);
+    await expect(page.locator('ion-menu ion-toolbar')).not.toHaveCSS('background-color', 'rgba(0, 0, 0, 0)');
   });
 }
 

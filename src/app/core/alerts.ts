@@ -32,21 +32,21 @@ export class Alerts {
   }
 
   /** Settles once the alert is closed. */
-  async show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<void> {
-    const controller = await this.overlays.alerts();
-    const alert = await controller.create({
-      header,
-      subHeader,
-      message,
-      backdropDismiss: canDismiss,
-      cssClass: 'zq-alertBg',
-      buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, handler }) => ({
-        text,
-        cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
-        handler: () => handler?.(),
-      })),
-    });
-    await this.whileOpen(async () => {
+  show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<void> {
+    return this.whileOpen(async () => {
+      const controller = await this.overlays.alerts();
+      const alert = await controller.create({
+        header,
+        subHeader,
+        message,
+        backdropDismiss: canDismiss,
+        cssClass: 'zq-alertBg',
+        buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, handler }) => ({
+          text,
+          cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
+          handler: () => handler?.(),
+        })),
+      });
       await alert.present();
       alert.querySelector('.alert-message')?.classList.add('zq-alertBody');
       await alert.onDidDismiss();
@@ -67,10 +67,10 @@ export class Alerts {
   }
 
   /** Shows the overlay while the work is under way, however it ends. */
-  async busy<T>(message: string, work: () => Promise<T>): Promise<T> {
-    const controller = await this.overlays.loadings();
-    const overlay = await controller.create({ message });
+  busy<T>(message: string, work: () => Promise<T>): Promise<T> {
     return this.whileOpen(async () => {
+      const controller = await this.overlays.loadings();
+      const overlay = await controller.create({ message });
       await overlay.present();
       try {
         return await work();
@@ -80,6 +80,7 @@ export class Alerts {
     });
   }
 
+  /** Counts from the request on: a second press of a button may come before the first one's question. */
   private async whileOpen<T>(run: () => Promise<T>): Promise<T> {
     this.openOnes++;
     try {

@@ -64,7 +64,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     return place !== undefined && this.languageProvider.isInMenu(place.id, place.featureType) === false;
   });
   readonly showMenuButton = computed(() => !this.showBackButton());
-  /** The term or post to look for in the menu; pages without it keep the menu button. */
+  /**
+   * The term or post to look for in the menu; pages without it keep the menu button. Before the answer is
+   * there, and without a network it may never be, the address tells as much.
+   */
   protected menuPlace(): { id: Id; featureType?: string } | undefined {
     return undefined;
   }
@@ -117,6 +120,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   protected request(params: ContentParams): Promise<Answer> {
     return this.funcPageLoader.load<Answer>(this.id, this.pageType, params);
+  }
+
+  /** The place in the menu that leads to the page's address. */
+  protected get addressed(): { id: Id; featureType?: string } {
+    return { id: this.id, featureType: this.routeName };
   }
 
   /** The name of the route that the page was opened by. */

@@ -25,6 +25,7 @@ describe('storedFile', () => {
   });
 
   it.each([
+    ['no address', { file_url: '', filename: 'a.pdf' }],
     ['no name', { file_url: getFile }],
     ['the folder itself', { file_url: getFile, filename: '.' }],
     ['the folder above', { file_url: `${getFile}a%2F..` }],

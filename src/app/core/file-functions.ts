@@ -177,7 +177,7 @@ interface StoredFile {
 /** Nothing when the request names no file, or one outside the application's folder. */
 export function storedFile(request: FileRequest): StoredFile | undefined {
   const { file_url = buildSettings.sampleFileUrl, pathToFile = '', fileMimeType = 'image/png' } = request;
-  if (!URL.canParse(file_url, document.baseURI)) return undefined;
+  if (!file_url || !URL.canParse(file_url, document.baseURI)) return undefined;
   const address = webAddress(new URL(file_url, document.baseURI).href);
   if (!address) return undefined;
 

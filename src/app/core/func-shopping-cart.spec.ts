@@ -72,6 +72,13 @@ describe('The shopping cart', () => {
       expect(lines[1]).toMatchObject(joined);
     });
 
+    it('gives a flight no quantity', async () => {
+      const flight: CartItem = { id: 5, title: 'To Makassar', image: '' };
+      await cart.addToCart(flight);
+      await cart.addToCart(flight);
+      expect(await store.getProducts()).toEqual([flight]);
+    });
+
     it('tells the number 5 from the text "5"', async () => {
       await cart.addToCart(line(5, 1));
       await cart.addToCart(line('5', 1));

@@ -58,8 +58,9 @@ function withItem(lines: CartItem[], item: CartItem, quantityRule: QuantityRule)
 }
 
 function joined(line: CartItem, item: CartItem, quantityRule: QuantityRule): CartItem {
-  // A stay or an appointment is for one time, so the newer one counts.
-  if ([item.is_hotel, item.is_service, item.is_booking_product].includes('YES')) return item;
+  // A stay or an appointment is for one time, so the newer one counts. A flight has no quantity at all.
+  const isForOneTime = [item.is_hotel, item.is_service, item.is_booking_product].includes('YES');
+  if (isForOneTime || item.qty === undefined) return item;
   if (item.is_reservation_product === 'YES') return withMorePersons(line, item);
   return { ...line, qty: quantityRule(line.qty ?? 0, item.qty ?? 0) };
 }

@@ -70,6 +70,11 @@ export class FuncSocialShare {
     await this.shareSocialPrompt(this.withDefaults({ ...record, message, url: '', file: [] }));
   }
 
+  /** Shares a picture without any words. */
+  sharePicture(file: string): Promise<void> {
+    return this.shareSocialPrompt({ file, chooserTitle: 'Share this image using' });
+  }
+
   /** Opens a chat with the number; without one, WhatsApp asks whom to write to. */
   async shareToWhatsapp({ phone_no, message }: { phone_no?: Text; message?: Text }): Promise<void> {
     await this.outsideApps.open(chatAddress(phone_no, message ?? ''));

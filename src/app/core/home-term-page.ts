@@ -32,7 +32,7 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
   override ngOnInit(): void {
     super.ngOnInit();
     this.events
-      .on('home:logout', 'language:changed')
+      .on('home:logout', 'language:changed', 'user_logged_in')
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(() => this.reloadData());
   }

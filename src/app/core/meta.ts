@@ -1,8 +1,9 @@
+import { toList } from './json';
 import { MetaEntry } from './records';
 
 /** The entries with this key, in list order. */
 export function getMetaArray(list: MetaEntry[] | null | undefined, key: string): MetaEntry[] {
-  return list?.filter((entry) => entry.key === key) ?? [];
+  return toList(list).filter((entry) => entry.key === key);
 }
 
 /** The value of the last entry with this key. */

@@ -30,7 +30,7 @@ export abstract class PostPage extends ContentPage<PostResponse> {
 
   protected override menuPlace() {
     const post = this.post();
-    return post && { id: post.post_id || post.id, featureType: post.feature_type };
+    return post ? { id: post.post_id || post.id, featureType: post.feature_type } : this.addressed;
   }
 }
 

@@ -13,6 +13,9 @@ export interface AnswerSource<T> {
   isWanted?: () => boolean;
 }
 
+/** Milliseconds after which a copy takes the place of an answer that is still on its way. */
+const PATIENCE = 10_000;
+
 /** The back-end's answers, or what was kept of them. */
 @Injectable({ providedIn: 'root' })
 export class SavedAnswers {
@@ -20,20 +23,15 @@ export class SavedAnswers {
   private readonly offlineStorage = inject(OfflineStorage);
 
   /**
-   * The live answer; without a network, or when the request fails, the copy. A server that is down is
-   * no better than no network. Nothing when there is neither.
+   * The live answer; without a network, or when the request fails or hangs, the copy. A server that is
+   * down is no better than no network. Nothing when there is neither.
    */
   async get<T>(source: AnswerSource<T>): Promise<T | undefined> {
-    if (await this.connectivityProvider.isOnline()) {
-      try {
-        return await this.getLive(source);
-      } catch {
-        // The request has logged its failure.
-      }
-    }
-    return source.copyKey === undefined
-      ? undefined
-      : this.offlineStorage.getCurrentStateFor<T>(source.copyKey);
+    if (!(await this.connectivityProvider.isOnline())) return this.getCopy(source);
+    // A request that fails has logged it.
+    const live = this.getLive(source).catch(() => undefined);
+    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
+    return (await Promise.race([live, patience])) ?? (await this.getCopy(source)) ?? live;
   }
 
   /** The live answer alone; rejects when there is none. */
@@ -43,5 +41,9 @@ export class SavedAnswers {
       void this.offlineStorage.saveCurrentState(copyKey, answer, personalTo);
     }
     return answer;
+  }
+
+  private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {
+    return copyKey === undefined ? undefined : this.offlineStorage.getCurrentStateFor<T>(copyKey);
   }
 }

@@ -21,7 +21,7 @@ export abstract class TermListPage extends PagedListPage<TermResponse, ContentPo
 
   protected override menuPlace() {
     const term = this.answer()?.term;
-    return term && { id: term.id, featureType: term.feature_type };
+    return term ? { id: term.id, featureType: term.feature_type } : this.addressed;
   }
 
   protected entriesOf(answer: TermResponse): ContentPost[] {

@@ -15,7 +15,7 @@ export class KeyValueStorage {
   async get<T>(key: string): Promise<T | undefined> {
     try {
       const text = this.inMemory ? this.memory.get(key) : (await Preferences.get({ key })).value;
-      return text ? (JSON.parse(text) as T) : undefined;
+      return text ? ((JSON.parse(text) as T) ?? undefined) : undefined;
     } catch {
       console.warn(`The stored record ${key} can't be read`);
       return undefined;

@@ -32,7 +32,7 @@ export class PushNotices {
     const { PushNotifications } = await import('@capacitor/push-notifications');
     await (this.listening ??= this.listen());
     let { receive } = await PushNotifications.checkPermissions();
-    if (receive !== 'granted') ({ receive } = await PushNotifications.requestPermissions());
+    if (receive === 'prompt') ({ receive } = await PushNotifications.requestPermissions());
     if (receive === 'granted') await PushNotifications.register();
   }
 

@@ -26,8 +26,8 @@ import { Wallet } from './wallet';
         <ion-split-pane class="zq-menu-splitPane" contentId="main">
           <ion-menu contentId="main" (ionWillOpen)="detectChanges()">
             @if (shell.body() === 'full') {
-              <!-- The first page comes before the menu, which is closed on a phone. -->
-              @defer (on idle) {
+              <!-- The first page comes before the menu, which is closed on a phone. A busy one is never idle. -->
+              @defer (on idle; on timer(1s)) {
                 <app-side-menu />
               }
             } @else {

@@ -7,6 +7,7 @@ import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { PushNotice, PushNotices } from '@device/push-notices';
 import { ScreenOrientation } from '@device/screen-orientation';
+import { hasPage } from './routes';
 
 /** Registers the phone for notices, and tells the shell which page a tapped notice names. */
 @Injectable({ providedIn: 'root' })
@@ -34,7 +35,7 @@ export class FuncPush {
   private onNotificationTapped({ data }: PushNotice): void {
     const target = 'target' in data ? String(data['target'] ?? '') : 'notification-list-1/';
     const [url, id = ''] = target.split('/');
-    this.events.publish('on_received_notification', { url, id });
+    if (hasPage({ url, id })) this.events.publish('on_received_notification', { url, id });
   }
 
   private async registerDevice(registrationId: string): Promise<void> {

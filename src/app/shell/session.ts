@@ -59,6 +59,7 @@ export class Session {
 
   /** Asks first; then the user is signed out and the first page opens. */
   async alertLogout(): Promise<void> {
+    if (this.alerts.isOpen) return; // the second half of a double tap
     const texts = this.shell.texts();
     let agreed = false;
     await this.alerts.show({
@@ -77,12 +78,12 @@ export class Session {
   private async logout(): Promise<void> {
     const user = await this.userData.getUser();
     if (user) {
-      const device_id = await this.deviceInfo.uuid();
+      const device_id = await this.deviceInfo.uuid().catch(() => '');
       // The user is signed out here whether the back-end hears of it or not.
       this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
     }
     this.leaveNothing();
-    await this.userData.removeUser();
+    await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
     await this.menuController.close();
     void this.startUp.reloadMenu();
     this.events.publish('home:logout');

@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { MenuController } from '@ionic/angular/menu-controller';
 import { ApiService } from '@core/api-service';
 import { AppData } from '@core/app-data';
 import { ConnectivityProvider } from '@core/connectivity-provider';
 import { parseJson } from '@core/json';
 import { LanguageProvider } from '@core/language-provider';
 import { Latest } from '@core/latest';
+import { Modals } from '@core/modals';
 import { PageNavProvider, PageRequest } from '@core/page-nav-provider';
 import { SavedAnswers } from '@core/saved-answers';
 import { Theme, ThemeColors } from '@core/theme';
@@ -14,7 +16,6 @@ import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
 import { AppDefinition, AppInitData } from './app-definition';
 import { FuncPush } from './func-push';
-import { hasPage } from './routes';
 import { ShellState } from './shell-state';
 import { VersionCheck } from './version-check';
 
@@ -39,6 +40,8 @@ export class StartUp {
   private readonly connectivityProvider = inject(ConnectivityProvider);
   private readonly funcPush = inject(FuncPush);
   private readonly languageProvider = inject(LanguageProvider);
+  private readonly menuController = inject(MenuController);
+  private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
@@ -56,6 +59,7 @@ export class StartUp {
   /** The page that a tapped notice names; it opens once. */
   private notice?: PageRequest;
 
+  private isThemed = false;
   private firstLoadDone = () => {};
   /** Settles once a client app has been applied and its first page is open. */
   readonly firstLoad = new Promise<void>((resolve) => (this.firstLoadDone = resolve));
@@ -96,11 +100,12 @@ export class StartUp {
     void this.refreshMenu();
   }
 
+  /** Without a readable theme the colours stay as they are; at first there are none yet but the defaults. */
   private applyTheme(text: string | undefined): void {
-    if (!text) return;
     const setting = parseJson<{ colors?: Partial<ThemeColors> }>(text);
-    if (setting) this.theme.setTheme(setting.colors);
-    else console.warn("The client app's theme can't be read");
+    if (text && !setting) console.warn("The client app's theme can't be read");
+    if (setting || !this.isThemed) this.theme.setTheme(setting?.colors);
+    this.isThemed = true;
   }
 
   /** Loads the whole definition. After a change of language, the root page opens again. */
@@ -111,8 +116,9 @@ export class StartUp {
   }
 
   /** Loads the menu anew for the user who has just signed in or out. */
-  reloadMenu(): Promise<void> {
-    return this.loadDefinition();
+  async reloadMenu(): Promise<void> {
+    // Before the client app is known there is nothing to ask for: the start will load for this user.
+    if (this.appData.appId) await this.loadDefinition();
   }
 
   private async loadDefinition(): Promise<void> {
@@ -156,10 +162,12 @@ export class StartUp {
 
   /** Opens the page that a tapped notice names: at once, or as the first page while the application starts. */
   async openNotice(page: PageRequest): Promise<void> {
-    if (!hasPage(page)) return;
     this.notice = page;
     const isStarting = this.due.openRoot;
-    if (!isStarting && !this.barrier()) await this.navigateToRootPage();
+    if (isStarting || this.barrier()) return;
+    // The page would open underneath.
+    await Promise.all([this.menuController.close(), this.modals.close()]);
+    await this.navigateToRootPage();
   }
 
   private rootPage(): PageRequest | undefined {

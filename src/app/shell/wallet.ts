@@ -17,6 +17,7 @@ export class Wallet {
   private readonly funcDana = inject(FuncDana);
   private readonly inAppBrowser = inject(InAppBrowser);
   private readonly shell = inject(ShellState);
+  private binding?: Promise<void>;
 
   async reloadDanaBalance(): Promise<void> {
     const user = this.shell.user();
@@ -33,13 +34,19 @@ export class Wallet {
     }
   }
 
+  /** Links the user's wallet: once, however often the button is tapped. */
+  activateDana(): Promise<void> {
+    return (this.binding ??= this.bind().finally(() => (this.binding = undefined)));
+  }
+
   /** Opens the wallet's own page for the binding, and looks what came of it once that page is through. */
-  async activateDana(): Promise<void> {
+  private async bind(): Promise<void> {
     const user = this.shell.user();
     if (!user) return;
     const clientId = this.dataOption.getOption('dana_client_id') ?? '';
-    const { url } = await this.funcDana.loginDana(user.id, clientId);
-    const browser = await this.inAppBrowser.open(url, { showAddress: false, showToolbar: false });
+    const answer = await this.funcDana.loginDana(user.id, clientId).catch(() => undefined);
+    if (!answer) return;
+    const browser = await this.inAppBrowser.open(answer.url, { showAddress: false, showToolbar: false });
     if (!(await browser.closeAt(`${this.appData.apiBaseUrl}/${danaBoundPage}`))) return;
 
     const account = await this.alerts.busy(this.shell.texts().alert_loading, () =>

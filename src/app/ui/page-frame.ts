@@ -74,8 +74,8 @@ const DRAWING_TIME = 300;
           <ion-refresher-content
             pullingIcon="svg/chevron-down-circle-outline.svg"
             refreshingSpinner="circles"
-            [pullingText]="appData.ui_text_pulling_text()"
-            [refreshingText]="appData.ui_text_refreshing_text()"
+            [pullingText]="pullingText() ?? appData.ui_text_pulling_text()"
+            [refreshingText]="refreshingText() ?? appData.ui_text_refreshing_text()"
           />
         </ion-refresher>
       }
@@ -98,6 +98,9 @@ export class PageFrame {
   readonly refresh = input(true, { transform: booleanAttribute });
   readonly padded = input(false, { transform: booleanAttribute });
   readonly areaClass = input('zq-page');
+  /** In place of the client's own words */
+  readonly pullingText = input<string>();
+  readonly refreshingText = input<string>();
 
   protected readonly appData = inject(AppData);
   private readonly isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);

@@ -71,11 +71,11 @@ export class PageHeader {
 
   protected readonly is_user_logged_in = computed(() => this.userData.user() !== undefined);
 
-  /** A tapped notice takes the user elsewhere: every open page then offers the way back. */
+  /** A tapped notice takes the user elsewhere: every open page then offers the way back, unless that is home. */
   private readonly noticeTapped = toSignal(
     inject(AppEvents)
       .on('on_received_notification')
-      .pipe(map(() => true)),
+      .pipe(map(({ url, id }) => `/${url}/${id}` !== this.default_href)),
     { initialValue: false },
   );
   protected readonly hasBackButton = computed(() => this.showBackButton() || this.noticeTapped());

@@ -32,7 +32,10 @@ export class RichText {
   );
 
   protected tapped(event: Event): void {
-    const element = (event.target as Element).closest<HTMLElement>('.image-zoomable, .zq-button, a[href]');
+    const target = event.target as Element;
+    // A picture inside a link leads where the link does.
+    const element =
+      target.closest<HTMLElement>('.zq-button, a[href]') ?? target.closest<HTMLElement>('.image-zoomable');
     if (!element) return;
 
     // A link's own way would take the whole application to another page.
@@ -41,7 +44,8 @@ export class RichText {
       void this.funcGeneral.openImageModal(0, [{ value: element.src }]);
     } else {
       this.funcProvider.changeAppPage({
-        handler: element.getAttribute(handlerAttribute),
+        // Links have handlers too, written for a web page's own ends.
+        handler: element.classList.contains('zq-button') ? element.getAttribute(handlerAttribute) : undefined,
         href: element.getAttribute('href'),
         hidesUrl: element.classList.contains('hide-url'),
       });

@@ -1,4 +1,5 @@
 import DOMPurify, { Config } from 'dompurify';
+import { externalAddress } from '@device/external-address';
 
 /** A button's click handler travels under this name: it is read, never run. */
 export const handlerAttribute = 'data-handler';
@@ -18,10 +19,22 @@ purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
   if (!/^(https:)?\/\//i.test(frame.getAttribute('src') ?? '')) frame.remove();
 });
 
+purifier.addHook('beforeSanitizeAttributes', (node) => {
+  // Texts pass here, too.
+  const handler = node instanceof Element && node.getAttribute('onclick');
+  if (handler) node.setAttribute(handlerAttribute, handler);
+});
+
+purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
+  const { attrName, attrValue } = attribute;
+  if (!['href', 'src'].includes(attrName)) return;
+  // Left as it is, such an address would take over the scheme of the installed application.
+  if (attrValue.startsWith('//')) attribute.attrValue = `https:${attrValue}`;
+  // The purifier knows few of the schemes of chats and other applications.
+  else if (attrName === 'href' && externalAddress(attrValue)) attribute.forceKeepAttr = true;
+});
+
 /** Markup from the back-end without anything that could run, with its looks, links, pictures and https frames. */
 export function sanitizeMarkup(html: string): string {
-  const withReadableHandlers = html.replace(/<[^>]+>/g, (tag) =>
-    tag.replace(/\sonclick\s*=/gi, ` ${handlerAttribute}=`),
-  );
-  return purifier.sanitize(withReadableHandlers, config);
+  return purifier.sanitize(html, config);
 }

@@ -49,7 +49,13 @@ export class Slides {
       const swiper = new Swiper(element, {
         modules: [Autoplay, EffectFlip, Pagination, Zoom],
         observer: true,
-        pagination: { el: element.querySelector<HTMLElement>('.swiper-pagination'), clickable: true },
+        pagination: {
+          el: element.querySelector<HTMLElement>('.swiper-pagination'),
+          clickable: true,
+          // Of very many dots, only those around the present one show.
+          dynamicBullets: true,
+          dynamicMainBullets: 5,
+        },
         ...this.options(),
         on: {
           slideChange: ({ realIndex }) => this.slideChange.emit(realIndex),

@@ -5,21 +5,22 @@ import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { ContentTerm } from '@core/records';
 import { AppIcon } from '@ui/app-icon';
+import { ChildLink } from './child-link';
 
 /**
  * The children of a home page as tiles, each with its icon above its title. A page sets the sizes:
- * `--columns`, `--tile-height`, `--tile-radius`, `--icon-size`, `--title-size` and `--title-lines`;
- * where the icon alone has a background, `--disc-size` is the size of that.
+ * `--columns` (or `--column-widths`), `--tile-width`, `--tile-height`, `--tile-radius`, `--icon-size`,
+ * `--title-size` and `--title-lines`; where the icon alone has a background, `--disc-size` is its size.
  */
 @Component({
   selector: 'app-shortcut-grid',
-  imports: [AppIcon, IonRippleEffect, IonRouterLink, IonSkeletonText, RouterLink],
+  imports: [AppIcon, ChildLink, IonRippleEffect, IonRouterLink, IonSkeletonText, RouterLink],
   template: `
     @for (shortcut of shortcuts(); track shortcut) {
       <button
         class="tile ion-activatable"
         [class.zq-home-shortcutBg]="fills() === 'tile'"
-        [routerLink]="['/', shortcut.feature_type, shortcut.id]"
+        [routerLink]="shortcut | childLink"
       >
         <span class="icon zq-home-shortcutTxt" [class.zq-home-shortcutBg]="fills() === 'icon'">
           @if (pictured() && shortcut.featured_image_path) {
@@ -36,15 +37,17 @@ import { AppIcon } from '@ui/app-icon';
       <ion-skeleton-text class="tile" animated />
     }
   `,
-  host: { '[class]': '"fills-" + fills()' },
+  host: { '[class]': '"fills-" + fills()', '[class.on-picture]': 'onPicture()' },
   styleUrl: './shortcut-grid.scss',
 })
 export class ShortcutGrid {
   readonly shortcuts = input<ContentTerm[]>([]);
   /** How many grey tiles stand in the place of what is still loading. */
   readonly waiting = input(0);
-  /** What has the shortcuts' own background; with `nothing`, the tiles lie on a picture. */
+  /** What has the shortcuts' own background. */
   readonly fills = input<'tile' | 'icon' | 'nothing'>('tile');
+  /** Whether the tiles lie on a picture, where their bare titles need help. */
+  readonly onPicture = input(false, { transform: booleanAttribute });
   /** Whether a child's picture takes the place of its icon. */
   readonly pictured = input(false, { transform: booleanAttribute });
 

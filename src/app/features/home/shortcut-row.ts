@@ -5,6 +5,7 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { ContentTerm } from '@core/records';
 import { AppIcon } from '@ui/app-icon';
+import { ChildLink } from './child-link';
 
 /**
  * A child of a home page as a row: its icon, and its title beside it. A page may set the sizes
@@ -12,12 +13,12 @@ import { AppIcon } from '@ui/app-icon';
  */
 @Component({
   selector: 'app-shortcut-row',
-  imports: [AppIcon, IonItem, IonLabel, IonRouterLink, RouterLink],
+  imports: [AppIcon, ChildLink, IonItem, IonLabel, IonRouterLink, RouterLink],
   template: `
     <ion-item
       button
       [class]="filled() ? 'zq-home-shortcutBg' : 'zq-page-item'"
-      [routerLink]="['/', shortcut().feature_type, shortcut().id]"
+      [routerLink]="shortcut() | childLink"
     >
       <app-icon slot="start" class="zq-home-shortcutTxt" [code]="shortcut().icon_code" />
       <ion-label class="zq-home-shortcutTxt title">{{ shortcut().title }}</ion-label>
@@ -32,6 +33,11 @@ import { AppIcon } from '@ui/app-icon';
       --inner-border-width: 0;
 
       border-radius: 26px;
+    }
+
+    .zq-home-shortcutBg .title {
+      text-overflow: ellipsis;
+      white-space: nowrap;
     }
 
     .app-icon[slot='start'] {

@@ -52,6 +52,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   private readonly anceryData = inject(AnceryData);
   private readonly events = inject(AppEvents);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private expiry?: Promise<void>;
 
   protected override readonly loadsOn = 'once';
   protected readonly bars = [...entryBars, ...entryBars];
@@ -73,7 +74,10 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
       const { current_page, next_page_url } = answer;
       return { ...answer, has_next: next_page_url !== null, next_page: current_page + 1 };
     } catch (error) {
-      if (isRefusal(error) && !this.destroyRef.destroyed) void this.showExpiry();
+      if (isRefusal(error) && !this.destroyRef.destroyed) {
+        // A refresh may ask twice; the user hears of it once.
+        this.expiry ??= this.showExpiry().finally(() => (this.expiry = undefined));
+      }
       throw error;
     }
   }

@@ -8,5 +8,10 @@ import { ArticleList } from '../article-list';
   template: `
     <app-article-list [page]="this" card="card-noShadow card-square" alwaysPictured />
   `,
+  styles: `
+    :host ::ng-deep ion-content::part(scroll) {
+      scrollbar-width: none;
+    }
+  `,
 })
 export default class Articlelist1Page extends TermListPage {}

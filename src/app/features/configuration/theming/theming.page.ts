@@ -54,6 +54,11 @@ import { type ThemePreset, themePresets } from './theme-presets';
       align-items: center;
       gap: 16px;
     }
+
+    /* The last preset ends above the floating button. */
+    .buttons {
+      padding-bottom: 88px;
+    }
   `,
 })
 export default class ThemingPage {

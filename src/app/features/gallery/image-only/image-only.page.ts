@@ -9,10 +9,10 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import type { SwiperOptions } from 'swiper/types';
 import { PictureItem, readPicture } from '@core/func-general';
 import { FuncPageLoader } from '@core/func-page-loader';
+import { FuncSocialShare } from '@core/func-social-share';
 import { Modals } from '@core/modals';
 import { PostResponse } from '@core/records';
 import { uiTexts } from '@core/ui-texts';
-import { Sharing } from '@device/sharing';
 import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageHeader } from '@ui/page-header';
@@ -44,8 +44,8 @@ export default class ImageonlyPage implements ViewWillEnter {
   readonly itemArray = input<PictureItem[]>([]);
 
   private readonly funcPageLoader = inject(FuncPageLoader);
+  private readonly funcSocialShare = inject(FuncSocialShare);
   private readonly modals = inject(Modals);
-  private readonly sharing = inject(Sharing);
 
   protected readonly id = inject(ActivatedRoute).snapshot.paramMap.get('id');
   protected readonly texts = uiTexts({
@@ -67,9 +67,10 @@ export default class ImageonlyPage implements ViewWillEnter {
     if (!this.id) return;
     this.showSkeleton.set(true);
     this.items.set([]);
-    const { post } = await this.funcPageLoader.load<PostResponse>(this.id, 'post');
-    this.items.set([{ value: post.featured_image_path ?? '' }]);
-    this.title.set(post.title);
+    const answer = await this.funcPageLoader.load<PostResponse>(this.id, 'post').catch(() => undefined);
+    if (!answer) return;
+    this.items.set([{ value: answer.post.featured_image_path ?? '' }]);
+    this.title.set(answer.post.title);
     this.showSkeleton.set(false);
   }
 
@@ -84,8 +85,6 @@ export default class ImageonlyPage implements ViewWillEnter {
   protected async share(): Promise<void> {
     const picture = this.pictures()[this.shown()];
     await this.close();
-    if (picture?.address) {
-      await this.sharing.share({ files: [picture.address], chooserTitle: 'Share this image using' });
-    }
+    if (picture?.address) await this.funcSocialShare.sharePicture(picture.address);
   }
 }

@@ -1,23 +1,20 @@
 import { Component } from '@angular/core';
-import { IonCard } from '@ionic/angular/ion-card';
 import { IonList } from '@ionic/angular/ion-list';
 import { HomeTermPage } from '@core/home-term-page';
-import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton } from '@ui/skeleton';
+import { CoverCard } from '../cover-card';
 import { ShortcutRow } from '../shortcut-row';
 
 /** The term's picture as a cover, and below it a row for each child. */
 @Component({
   selector: 'app-home-1',
-  imports: [FallbackPicture, IonCard, IonList, PageFrame, ShortcutRow, Skeleton],
+  imports: [CoverCard, IonList, PageFrame, ShortcutRow, Skeleton],
   template: `
     <app-page-frame [page]="this" [refresh]="false" padded>
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
-        <ion-card class="zq-card">
-          <img class="home-coverImg" [appPicture]="image()" alt="" />
-        </ion-card>
+        <app-cover-card [picture]="image()" />
         <ion-list class="zq-page-list">
           @for (child of details(); track child) {
             <app-shortcut-row [shortcut]="child" />

@@ -3,12 +3,11 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageHeader } from '@ui/page-header';
-import { RichText } from '@ui/rich-text';
 
 /** A sample that shows how a notice with a picture and a film looks. It asks the back-end for nothing. */
 @Component({
   selector: 'app-notification-detail-1',
-  imports: [FallbackPicture, IonCard, IonContent, PageHeader, RichText],
+  imports: [FallbackPicture, IonCard, IonContent, PageHeader],
   template: `
     <app-page-header [title]="title" [showSkeleton]="false" />
     <ion-content class="zq-page">
@@ -17,7 +16,16 @@ import { RichText } from '@ui/rich-text';
         <div class="ion-padding">
           <h1 class="zq-title title-big">{{ title }}</h1>
           <p class="zq-subtitle subtitle">{{ subtitle }}</p>
-          <app-rich-text [html]="description" />
+          <div class="WYSIWYG-content">
+            Guarda il video
+            <iframe
+              title="Video"
+              width="620"
+              height="349"
+              src="assets/zamrin/sample-film.svg"
+              allowfullscreen
+            ></iframe>
+          </div>
         </div>
       </ion-card>
     </ion-content>
@@ -38,7 +46,4 @@ export default class Notificationdetail1Page {
   protected readonly title = 'Notification Detail';
   protected readonly image = 'assets/zamrin/sample-picture.svg';
   protected readonly subtitle = 'label bawah';
-  protected readonly description =
-    `Guarda il video <iframe width="620" height="349" src="//${location.host}/assets/zamrin/sample-film.svg" ` +
-    'frameborder="0" allowfullscreen></iframe>';
 }

@@ -5,6 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
+import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { Alerts } from '@core/alerts';
 import { AnceryData } from '@core/ancery-data';
@@ -57,12 +58,16 @@ export default class Login1Page implements ViewWillEnter {
   private readonly appData = inject(AppData);
   private readonly dataOption = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly routerOutlet = inject(IonRouterOutlet);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
 
   protected readonly texts = uiTexts(loginTexts);
   /** Nobody gets past this page when signing in is required, so there is no menu to open. */
   protected readonly hasHeader = computed(() => this.dataOption.getOption('login_required') === 'NO');
+
+  /** Whether there is a page to go back to, such as the article that the user wants to comment on. */
+  protected readonly isOnTop = signal(false);
 
   protected readonly road = signal<'verification' | 'register' | undefined>(undefined);
   protected readonly show_input_phone_number = signal(false);
@@ -97,6 +102,7 @@ export default class Login1Page implements ViewWillEnter {
 
   ionViewWillEnter(): void {
     if (this.dataOption.isOn('velto_enabled')) void this.pageNavProvider.openPage({ url: 'login-velto' });
+    this.isOnTop.set(this.routerOutlet.canGoBack());
     this.names.email.set('');
     this.password.set('');
   }
@@ -129,16 +135,17 @@ export default class Login1Page implements ViewWillEnter {
     if (!answer) return this.presentAlert('alert_login_failed_connection');
     const { success, user, status_code } = answer;
     if (!success || !user) return this.presentAlert(textForRefusal(status_code));
-    if (isVerification) {
-      this.user_id = user.id;
-      this.show_input_phone_number.set(true);
-      return;
-    }
+    // Nobody types the password again once the phone number is verified.
     void this.anceryData.authLogin(
       mode === 'phone' ? (user.email ?? '') : name,
       password,
       this.appData.appId,
     );
+    if (isVerification) {
+      this.user_id = user.id;
+      this.show_input_phone_number.set(true);
+      return;
+    }
     void this.welcome(user);
     await this.signIn.enter(user);
   }

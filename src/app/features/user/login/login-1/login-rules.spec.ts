@@ -10,6 +10,7 @@ describe('What the login page tells the user', () => {
     ['username', '', '', 'Username and password must be filled'],
     ['username', 'sanna', '', 'Wrong username or password'],
     ['phone', '', 'kopi', 'Phone number and password must be filled.'],
+    ['phone', 'sanna', 'kopi', 'Phone number and password must be filled.'],
     ['phone', '0812', '', 'Phone number and password must be filled.'],
     ['phone', '0812', 'kopi', undefined],
   ] as const)('by %s: "%s" with password "%s"', (mode, name, password, text) => {

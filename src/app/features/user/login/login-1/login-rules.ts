@@ -23,7 +23,7 @@ const refusals: Partial<Record<string, LoginText>> = {
 
 /** What to tell a user who has left something out; nothing when the form is complete. */
 export function textForMissing(mode: LoginMode, name: string, password: string): LoginText | undefined {
-  if (!name) return lacksName[mode];
+  if (mode === 'phone' ? !readPhoneNumber(name) : !name) return lacksName[mode];
   return password ? undefined : lacksPassword[mode];
 }
 

@@ -1,0 +1,78 @@
+import type {} from '@ionic/core';
+import type { Page } from '@playwright/test';
+import type { Client } from './fixtures/client';
+import { expect, test } from './fixtures/phone';
+
+const title = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
+const openLayout = (client: Client, page: Page, home_template: string) =>
+  client.open(page, { app: { home_template } });
+
+const layouts = [
+  ...[
+    'home-1',
+    'home-1-2',
+    'home-2',
+    'home-3',
+    'home-3-2',
+    'home-4',
+    'home-5',
+    'home-7',
+    'home-8',
+    'home-8-2',
+  ],
+  ...['home-10', 'home-13', 'home-14', 'home-14-2', 'home-15', 'home-16', 'home-17', 'home-17-2'],
+];
+for (const layout of layouts) {
+  test(`${layout} leads to the last child and back, and comes back without a network`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await openLayout(client, page, layout);
+    await expect(title(page)).toHaveText('Kelombari');
+    const child = page.locator('ion-router-outlet').getByText('Mangrove fund', { exact: true });
+    await child.click();
+    await expect(page).toHaveURL(/article-detail-2\/\d+/);
+    await phone.pressBack();
+    await expect(title(page)).toHaveText('Kelombari');
+
+    await phone.offline();
+    await client.open(page);
+    await expect(child).toBeVisible();
+  });
+}
+
+test('the panel of home-6 opens and closes with its button and opens a child by its icon', async ({
+  client,
+  page,
+}) => {
+  await openLayout(client, page, 'home-6');
+  const button = page.getByRole('button', { name: 'Menu', exact: true });
+  const child = page.locator('app-home-6').getByRole('button', { name: 'Mangrove fund' });
+  await expect(button).toBeVisible();
+  await expect(child).toBeHidden();
+  await button.click();
+  await expect(child).toBeVisible();
+  await button.click();
+  await expect(child).toBeHidden();
+  await button.click();
+  await child.click();
+  await expect(page).toHaveURL(/article-detail-2\/\d+/);
+});
+
+test('a missing picture is not asked for, a hostile address stays one', async ({ client, page }) => {
+  const featured_image_path = `/pictures/x.svg?');color:red"`;
+  await client.open(page, { app: { home_template: 'home-5' }, terms: { 1: { featured_image_path } } });
+  const picture = page.locator('app-wallpaper .picture');
+  await expect(picture).toHaveCSS('background-image', /x\.svg/);
+  await expect(picture).not.toHaveCSS('color', 'rgb(255, 0, 0)');
+
+  await client.open(page, { terms: { 1: { featured_image_path: null } } });
+  await expect(page.getByText('Coffee shelf').last()).toBeVisible();
+  await expect(picture).toHaveCSS('background-image', 'none');
+});
+
+test('home-3 without children says so', async ({ client, page }) => {
+  await client.open(page, { app: { home_template: 'home-3' }, terms: { 1: { children: [] } } });
+  await expect(page.locator('app-empty-state img')).toBeVisible();
+});

@@ -1,0 +1,18 @@
+import { Component } from '@angular/core';
+import { CategoryTiles } from '@ui/category-tiles';
+import { PageFrame } from '@ui/page-frame';
+import { CategoryHome } from '../category-home';
+
+/** The term's children as wide pictures, each as high as it is. */
+@Component({
+  selector: 'app-home32',
+  imports: [CategoryTiles, PageFrame],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #content>
+        <app-category-tiles [details]="tiles()" [waiting]="showSkeleton()" />
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export default class Home32Page extends CategoryHome {}

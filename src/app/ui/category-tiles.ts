@@ -1,0 +1,84 @@
+import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { ActionRequest } from '@core/actions';
+import { FuncProvider } from '@core/func-provider';
+import { EmptyState } from './empty-state';
+import { FallbackPicture } from './fallback-picture';
+
+export interface CategoryTileEntry {
+  img: string | null | undefined;
+  title: string;
+  /** What a tap does */
+  execFunction: ActionRequest;
+}
+
+/**
+ * Wide pictures one below the other, each with a title in its corner. A page may set `--tile-height` (by
+ * default a picture's own), `--caption-space` from the edges, `--caption-color` and `--overlay-color`.
+ */
+@Component({
+  selector: 'app-category-tiles',
+  imports: [EmptyState, FallbackPicture, IonRippleEffect, IonSkeletonText],
+  template: `
+    @if (waiting()) {
+      @for (tile of [1, 2, 3]; track tile) {
+        <ion-skeleton-text class="zq-skeleton" animated />
+      }
+    } @else {
+      @for (tile of details(); track tile) {
+        <button class="fill ion-activatable" (click)="funcProvider.execFunction(tile.execFunction)">
+          <img class="ctg-img" [appPicture]="tile.img" alt="" />
+          <span class="ctg-imgFilter"></span>
+          <span class="title ctg-title">{{ tile.title }}</span>
+          <ion-ripple-effect />
+        </button>
+      } @empty {
+        <app-empty-state />
+      }
+    }
+  `,
+  styles: `
+    ion-skeleton-text {
+      height: 35vmax;
+      margin: 0;
+      border-block: 1px solid var(--ion-color-page);
+    }
+
+    button {
+      width: 100%;
+      min-height: 64px;
+      padding: 0;
+      font: inherit;
+    }
+
+    .ctg-img {
+      width: 100%;
+      height: var(--tile-height, auto);
+    }
+
+    .ctg-imgFilter {
+      background: linear-gradient(
+        to top,
+        var(--overlay-color, var(--ion-color-image_overlay)),
+        transparent 33%
+      );
+    }
+
+    .ctg-title {
+      inset-inline-end: var(--caption-space, 16px);
+      bottom: var(--caption-space, 16px);
+      max-width: calc(100% - 2 * var(--caption-space, 16px));
+      color: var(--caption-color, var(--ion-color-image_text));
+      font-size: 17px;
+      font-weight: 700;
+      overflow-wrap: anywhere;
+      text-shadow: 0 0 6px var(--overlay-color, var(--ion-color-image_overlay));
+    }
+  `,
+})
+export class CategoryTiles {
+  readonly details = input.required<CategoryTileEntry[]>();
+  readonly waiting = input(false, { transform: booleanAttribute });
+  protected readonly funcProvider = inject(FuncProvider);
+}

@@ -1,0 +1,26 @@
+import { sanitizeMarkup } from './sanitize-markup';
+
+it.each([
+  ['looks', '<p class="intro" style="color: red">Hi</p>', '<p class="intro" style="color: red">Hi</p>'],
+  [
+    'the handler of a button, as a text',
+    `<button title="a > b" onclick="changeAppPage('setting')">Go</button>`,
+    `<button title="a &gt; b" data-handler="changeAppPage('setting')">Go</button>`,
+  ],
+  [
+    'a link to a chat',
+    '<a href="whatsapp://send?phone=62">Ask</a>',
+    '<a href="whatsapp://send?phone=62">Ask</a>',
+  ],
+  ['a frame', '<iframe src="//v.example/1"></iframe>', '<iframe src="https://v.example/1"></iframe>'],
+])('keeps %s', (_, html, expected) => {
+  expect(sanitizeMarkup(html)).toBe(expected);
+});
+
+it.each([
+  ['links that run a script', '<a href=" java\nscript:steal()">Win</a>', '<a>Win</a>'],
+  ['frames without encryption', 'Hi<iframe src="http://v.example"></iframe>', 'Hi'],
+  ['forms', '<form action="https://a.example">Hi</form>', 'Hi'],
+])('drops %s', (_, html, expected) => {
+  expect(sanitizeMarkup(html)).toBe(expected);
+});
