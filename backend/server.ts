@@ -8,6 +8,8 @@ import { drawPicture } from './pictures/pictures';
 import { answerTestClients } from './test-clients';
 import { sendApplication, sendFile } from './web-files';
 
+/** What the posts of the demo have attached: sounds, films, documents. */
+const filesFolder = fileURLToPath(new URL('files', import.meta.url));
 /** Scripts in the place of those that the application loads from other services. */
 const outsideFolder = fileURLToPath(new URL('outside', import.meta.url));
 
@@ -31,9 +33,18 @@ export function startBackend({ port, www, testClients }: BackendSettings): Promi
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (request.method === 'OPTIONS') return allowAnyOrigin(response);
 
-    const { pathname } = new URL(request.url ?? '/', 'http://backend');
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://backend');
     const [, folder] = pathname.split('/');
     const path = pathname.slice(folder.length + 1);
+    // Players and downloads bring no token.
+    if (pathname === '/v1/get-file') {
+      return sendFile(
+        filesFolder,
+        `/${encodeURIComponent(searchParams.get('filename') ?? '')}`,
+        request,
+        response,
+      );
+    }
     if (folder === 'v1') return answerApi(apps, request, response);
     if (folder === 'pictures') return sendPicture(path, response);
     if (pathname.startsWith('/outside/ancery/')) return answerCommissions(apps, request, response);

@@ -4,6 +4,7 @@ import { diary } from './diary';
 import { gallery } from './gallery';
 import { house, rooms, trips } from './house';
 import { journal } from './journal';
+import { libraryPosts } from './library';
 import { notices } from './notices';
 import { options } from './options';
 import { products } from './products';
@@ -28,7 +29,17 @@ export const demo: ClientRecord = {
   menu_titles,
   menu,
   terms,
-  posts: { ...journal, ...brewing, ...rooms, ...trips, ...house, ...gallery, ...products, ...diary },
+  posts: {
+    ...journal,
+    ...brewing,
+    ...rooms,
+    ...trips,
+    ...house,
+    ...gallery,
+    ...products,
+    ...diary,
+    ...libraryPosts,
+  },
   users,
   groups,
   notices,

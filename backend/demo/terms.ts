@@ -5,13 +5,14 @@ import { diary } from './diary';
 import { rooms, trips } from './house';
 import { journal } from './journal';
 import { gallery } from './gallery';
+import { libraryTerms } from './library';
 import { products } from './products';
 import { words } from '../words';
 
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 15, 16, 17, 18, 20, 19];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = {
@@ -94,4 +95,12 @@ export const terms: Record<Id, TermRecord> = {
     featured_image_path: '/pictures/island-map.svg',
     single_post: 133,
   },
+  20: {
+    title: words('Library', 'Pustaka', 'Médiathèque'),
+    feature_type: 'home-13',
+    icon_code: 'library-outline',
+    featured_image_path: '/pictures/lanterns.svg',
+    children: Object.keys(libraryTerms).map(Number),
+  },
+  ...libraryTerms,
 };
