@@ -90,11 +90,11 @@ function bearer(request: IncomingMessage): string | undefined {
   return /^Bearer (.+)$/.exec(request.headers.authorization ?? '')?.[1];
 }
 
-/** Our own pictures are served here, wherever "here" is for the one who asks. */
+/** Our own pictures, files and web pages are served here, wherever "here" is for the one who asks. */
 function withHost(request: IncomingMessage, json: string): string {
   const scheme = String(request.headers['x-forwarded-proto'] ?? 'http').split(',')[0];
   const host = request.headers['x-forwarded-host'] ?? request.headers.host;
-  return json.replace(/(["'(])\/pictures\//g, `$1${scheme}://${host}/pictures/`);
+  return json.replace(/(["'(])(\/(?:pictures|outside|v1)\/)/g, `$1${scheme}://${host}$2`);
 }
 
 export async function readText(request: IncomingMessage): Promise<string> {

@@ -64,6 +64,20 @@ describe('The stand-in back-end', () => {
     },
   );
 
+  it.each([
+    ['bytes=0-9', 206, 10],
+    ['bytes=10-', 206, 237],
+    ['bytes=-5', 206, 5],
+    ['bytes=5000-', 200, 247],
+    ['lines=1-2', 200, 247],
+  ])('gives a player the part of a file that it asks for: %s', async (range, status, length) => {
+    const answer = await fetch(`${base}/v1/get-file?type=posts&filename=packing-list.txt`, {
+      headers: { range },
+    });
+    expect(answer.status).toBe(status);
+    expect((await answer.arrayBuffer()).byteLength).toBe(length);
+  });
+
   it('knows no client app of another uuid', async () => {
     const answer = await (await post('/v1/get-company-by-uuid', { company_uuid: 'nobody' })).json();
     expect(answer).toMatchObject({ success: 'false' });

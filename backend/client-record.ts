@@ -78,6 +78,8 @@ export interface PostRecord {
   comment?: { id: Id; author: string; content: string; date_created: string; user_id: Id }[];
   like?: { user_id: Id }[];
   vote?: { user_id: Id }[];
+  /** The address of a protected film. It is not sent with the post, but has to be asked for. */
+  private_film?: string;
   /** Whatever else the pages of some kind of post read; it is sent as it stands. */
   [more: string]: unknown;
 }

@@ -3,6 +3,7 @@ import { accountRoutes } from './handlers/accounts';
 import { appRoutes } from './handlers/app';
 import { contentRoutes } from './handlers/content';
 import { deviceRoutes } from './handlers/devices';
+import { filmRoutes } from './handlers/films';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { searchRoutes } from './handlers/search';
@@ -12,6 +13,7 @@ import { addressTest, type Route } from './http';
 const routes: Route[] = [
   ...appRoutes,
   ...contentRoutes,
+  ...filmRoutes,
   ...accountRoutes,
   ...opinionRoutes,
   ...deviceRoutes,

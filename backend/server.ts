@@ -4,6 +4,7 @@ import { answerApi } from './api';
 import { ClientApps } from './client-app';
 import { answerCommissions } from './commission-service';
 import { demo } from './demo/demo';
+import { drawMapTile } from './pictures/map-tiles';
 import { drawPicture } from './pictures/pictures';
 import { answerTestClients } from './test-clients';
 import { sendApplication, sendFile } from './web-files';
@@ -46,8 +47,9 @@ export function startBackend({ port, www, testClients }: BackendSettings): Promi
       );
     }
     if (folder === 'v1') return answerApi(apps, request, response);
-    if (folder === 'pictures') return sendPicture(path, response);
+    if (folder === 'pictures') return sendDrawing(drawPicture(path.slice(1).replace(/\.svg$/, '')), response);
     if (pathname.startsWith('/outside/ancery/')) return answerCommissions(apps, request, response);
+    if (pathname.startsWith('/outside/tiles/')) return sendDrawing(drawMapTile(path), response);
     if (folder === 'outside') return sendFile(outsideFolder, path, request, response);
     if (folder === 'test' && testClients) return answerTestClients(apps, request, response);
     if (www) return sendApplication(www, pathname, request, response);
@@ -76,8 +78,7 @@ function allowAnyOrigin(response: ServerResponse): void {
   response.end();
 }
 
-function sendPicture(path: string, response: ServerResponse): void {
-  const picture = drawPicture(path.slice(1).replace(/\.svg$/, ''));
+function sendDrawing(picture: string | undefined, response: ServerResponse): void {
   if (!picture) {
     response.writeHead(404).end();
     return;

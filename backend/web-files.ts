@@ -18,11 +18,18 @@ const types: Record<string, string> = {
   '.pdf': 'application/pdf',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
   '.wav': 'audio/wav',
   '.webm': 'video/webm',
   '.webmanifest': 'application/manifest+json',
   '.woff2': 'font/woff2',
 };
+
+/** The media type that a file's name stands for. */
+export function typeOf(name: string): string {
+  return types[extname(name)] ?? 'application/octet-stream';
+}
+
 /** The best compression would take longer than the whole page. */
 const quickly = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 const compressible = /\.(css|html|js|json|map|svg|webmanifest)$/;
@@ -45,20 +52,34 @@ export async function sendFile(
   response: ServerResponse,
 ): Promise<void> {
   const file = join(folder, normalize(decodeURIComponent(path)));
-  const isFile = (await stat(file).catch(() => undefined))?.isFile();
-  if (!isFile) {
+  const found = await stat(file).catch(() => undefined);
+  if (!found?.isFile()) {
     response.writeHead(404).end();
     return;
   }
   const accepted = String(request.headers['accept-encoding']);
   const coding = compressible.test(file) ? ['br', 'gzip'].find((name) => accepted.includes(name)) : undefined;
-  response.writeHead(200, {
-    'Content-Type': types[extname(file)] ?? 'application/octet-stream',
+  const part = coding ? undefined : partOf(found.size, request.headers.range);
+  response.writeHead(part ? 206 : 200, {
+    'Content-Type': typeOf(file),
     'Cache-Control': /-[A-Z0-9]{8}\./.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
-    ...(coding && { 'Content-Encoding': coding, Vary: 'Accept-Encoding' }),
+    ...(coding ? { 'Content-Encoding': coding, Vary: 'Accept-Encoding' } : { 'Accept-Ranges': 'bytes' }),
+    ...(part && {
+      'Content-Range': `bytes ${part.start}-${part.end}/${found.size}`,
+      'Content-Length': part.end - part.start + 1,
+    }),
   });
-  const content = createReadStream(file).on('error', () => response.destroy());
+  const content = createReadStream(file, part).on('error', () => response.destroy());
   if (coding === 'br') content.pipe(createBrotliCompress(quickly)).pipe(response);
   else if (coding === 'gzip') content.pipe(createGzip()).pipe(response);
   else content.pipe(response);
+}
+
+/** The bytes that a player asks for when its user jumps. What makes no sense gets the whole file. */
+function partOf(size: number, range = ''): { start: number; end: number } | undefined {
+  const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
+  if (!from && !to) return undefined;
+  const start = from ? Number(from) : Math.max(0, size - Number(to));
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  return start <= end ? { start, end } : undefined;
 }

@@ -95,7 +95,8 @@ function versionOf(post: PostRecord, lang: string): number {
 }
 
 function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): ContentPost {
-  const { title, summary, content, meta, feature_type, comment = [], like = [], vote = [], ...rest } = post;
+  const open = { ...post, private_film: undefined };
+  const { title, summary, content, meta, feature_type, comment = [], like = [], vote = [], ...rest } = open;
   const home = Object.entries(client.terms).find(([, term]) => term.posts?.includes(Number(id)));
   return {
     ...rest,

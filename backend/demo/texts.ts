@@ -221,6 +221,24 @@ export const texts: Record<string, Texts> = {
       'Vérifiez votre connexion et réessayez.',
     ],
   }),
+  ui_texts_audios: table({
+    button_text_download: ['Download', 'Unduh', 'Télécharger'],
+    button_text_play: ['Play', 'Putar', 'Écouter'],
+    text_loading_download_complete: ['Download Complete', 'Unduhan selesai', 'Téléchargement terminé'],
+    ui_text_download_failed: [
+      'Download Audio Failed. Please Check Your Internet Connection and Try Again',
+      'Audio gagal diunduh. Periksa koneksi internet Anda lalu coba lagi',
+      'Le téléchargement a échoué. Vérifiez votre connexion et réessayez',
+    ],
+  }),
+  ui_texts_files: table({
+    button_text_open: ['Open', 'Buka', 'Ouvrir'],
+    button_text_open_pdf: ['Open PDF', 'Buka PDF', 'Ouvrir le PDF'],
+    button_text_download: ['Download', 'Unduh', 'Télécharger'],
+    text_loading_download_complete: ['Download Complete', 'Unduhan selesai', 'Téléchargement terminé'],
+  }),
+  ui_texts_video: table({ play_btn_text: ['Play', 'Putar', 'Regarder'] }),
+  ui_texts_webviews: table({ button_text_open: ['Open', 'Buka', 'Ouvrir'] }),
   ui_texts_home: table({
     text_show_more: ['Show more', 'Lihat lagi', 'Voir plus'],
     text_empty: [

@@ -4,6 +4,7 @@ import type { PostRecord } from '../client-record';
 import { Call, found, Route } from '../http';
 import { pageOf } from '../paging';
 import { basePostId, inLanguage, wirePost, wireSinglePosts, wireTerm, wireTermMetas } from '../wire';
+import { typeOf } from '../web-files';
 
 /** The pages of the client app's content tree. */
 export const contentRoutes: Route[] = [
@@ -20,7 +21,13 @@ export function findPost(client: ClientApp, id: Id): number {
 }
 
 function getPost({ client, params, lang }: Call): PostResponse {
-  return { post: wirePost(client, findPost(client, params.id), lang), user_post_exist: false };
+  const id = findPost(client, params.id);
+  const file = client.posts[id].meta?.['file'];
+  return {
+    post: wirePost(client, id, lang),
+    user_post_exist: false,
+    ...(typeof file === 'string' && { mime_type: typeOf(file).split(';')[0] }),
+  };
 }
 
 function getTerm({ client, params, query, lang }: Call): TermResponse {

@@ -25,6 +25,8 @@ export interface BuildSettings {
   mapsUrl: string;
   /** Used by client apps that have no key of their own. */
   mapsKey: string;
+  /** The ground of the maps that only show a place, as the map library writes such addresses. */
+  mapTilesUrl: string;
   /** A store link that begins with one of these leads to a developer's page, not to an app. */
   developerPages: string[];
   danaLogoUrl: string;
@@ -59,6 +61,7 @@ export const buildSettings: BuildSettings = {
   },
   mapsUrl: 'https://maps.googleapis.com/maps/api/js',
   mapsKey: '',
+  mapTilesUrl: 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
   developerPages: [
     'https://play.google.com/store/apps/dev',
     'https://apps.apple.com/developer/',

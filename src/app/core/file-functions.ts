@@ -63,6 +63,12 @@ export class FileFunctions {
 
   private readonly downloads = new Map<string, Promise<void>>();
 
+  /** Whether the file is on the phone already. */
+  async isStored(request: FileRequest): Promise<boolean> {
+    const file = storedFile(request);
+    return file !== undefined && (await this.fileSystem.has(file.path));
+  }
+
   /** Opens a file, and downloads it before when it is not on the phone yet. */
   openFile(request: FileRequest): Promise<FileResult> {
     return this.show(request, async (file) => {

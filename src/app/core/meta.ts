@@ -10,3 +10,13 @@ export function getMetaArray(list: MetaEntry[] | null | undefined, key: string):
 export function getPostMeta(list: MetaEntry[] | null | undefined, key: string): string | undefined {
   return getMetaArray(list, key).at(-1)?.value;
 }
+
+/** Latitude and longitude in degrees, as the back-end writes them. */
+export type Position = readonly [string, string];
+
+/** Where on the map a post stands; nothing unless both numbers are there. */
+export function getPosition(list: MetaEntry[] | null | undefined): Position | undefined {
+  const [lat, lng] = ['map_lat', 'map_lng'].map((key) => getPostMeta(list, key) ?? '');
+  const isNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
+  return isNumber(lat) && isNumber(lng) ? [lat, lng] : undefined;
+}

@@ -49,7 +49,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
       if (this.answer() !== shown) return await this.loadMore();
       this.longest = this.withEntries(next, [...this.entriesOf(shown), ...this.entriesOf(next)]);
       this.answer.set(this.longest);
-      await this.saveCopy(this.longest);
+      void this.saveCopy(this.longest);
     } catch {
       // The request has logged its failure; the next scroll tries again.
     }

@@ -1,4 +1,4 @@
-import { computed, Directive } from '@angular/core';
+import { computed, Directive, Signal } from '@angular/core';
 import { ContentPage } from './content-page';
 import { PageType } from './func-page-loader';
 import { getPostMeta } from './meta';
@@ -26,7 +26,11 @@ export abstract class PostPage extends ContentPage<PostResponse> {
   protected readonly post = computed(() => this.answer()?.post);
   readonly title = computed(() => this.post()?.title ?? '');
   protected readonly img = computed(() => this.post()?.featured_image_path ?? '');
-  protected readonly opinions = computed(() => opinionsOf(this.post(), this.hasVote));
+  /** The post that readers talk about: a language version is discussed together with its base post. */
+  protected readonly discussed: Signal<ContentPost | undefined> = computed(
+    () => this.post()?.post ?? this.post(),
+  );
+  protected readonly opinions = computed(() => opinionsOf(this.post(), this.discussed(), this.hasVote));
 
   protected override menuPlace() {
     const post = this.post();
@@ -34,9 +38,11 @@ export abstract class PostPage extends ContentPage<PostResponse> {
   }
 }
 
-/** A language version is discussed together with its base post. */
-function opinionsOf(post: ContentPost | undefined, hasVote: boolean): Opinions {
-  const source = post?.post ?? post;
+function opinionsOf(
+  post: ContentPost | undefined,
+  source: ContentPost | undefined,
+  hasVote: boolean,
+): Opinions {
   return {
     is_comment_enabled: source?.comment_status ?? 0,
     comments: source?.comment ?? [],

@@ -47,6 +47,8 @@ export interface ContentPost {
   vote?: VoteEntry[];
   /** The base post of a language version. */
   post?: ContentPost;
+  /** The list that the post stands in. */
+  term?: ContentTerm;
 }
 
 export interface CommentEntry {
@@ -80,6 +82,8 @@ export interface TermResponse {
 /** The answer for a post. */
 export interface PostResponse {
   post: ContentPost;
+  /** The kind of file that is attached to the post. */
+  mime_type?: string;
   user_post_exist?: boolean;
 }
 

@@ -7,6 +7,7 @@ import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { RoutingState } from '@core/routing-state';
 import { Waiting } from '@ui/waiting';
 import { BackNavigation } from './back-navigation';
+import { silenceLeftPages } from './left-pages';
 import { Points } from './points';
 import { Session } from './session';
 import { ShellState } from './shell-state';
@@ -51,6 +52,7 @@ export class AppComponent {
     inject(RoutingState).loadRouting();
     inject(Session).listenToEvents();
     inject(BackNavigation).registerBackButton();
+    silenceLeftPages();
     inject(StartUp).initializeApp();
   }
 

@@ -15,7 +15,8 @@ export interface CategoryTileEntry {
 
 /**
  * Wide pictures one below the other, each with a title in its corner. A page may set `--tile-height` (by
- * default a picture's own), `--caption-space` from the edges, `--caption-color` and `--overlay-color`.
+ * default a picture's own), `--caption-space` from the edges, `--caption-size`, `--caption-color` and
+ * `--overlay-color`.
  */
 @Component({
   selector: 'app-category-tiles',
@@ -26,7 +27,7 @@ export interface CategoryTileEntry {
         <ion-skeleton-text class="zq-skeleton" animated />
       }
     } @else {
-      @for (tile of details(); track tile) {
+      @for (tile of details(); track $index) {
         <button class="fill ion-activatable" (click)="funcProvider.execFunction(tile.execFunction)">
           <img class="ctg-img" [appPicture]="tile.img" alt="" />
           <span class="ctg-imgFilter"></span>
@@ -70,7 +71,7 @@ export interface CategoryTileEntry {
       bottom: var(--caption-space, 16px);
       max-width: calc(100% - 2 * var(--caption-space, 16px));
       color: var(--caption-color, var(--ion-color-image_text));
-      font-size: 17px;
+      font-size: var(--caption-size, 17px);
       font-weight: 700;
       overflow-wrap: anywhere;
       text-shadow: 0 0 6px var(--overlay-color, var(--ion-color-image_overlay));

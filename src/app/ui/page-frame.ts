@@ -3,6 +3,7 @@ import {
   afterNextRender,
   booleanAttribute,
   Component,
+  computed,
   contentChild,
   DestroyRef,
   effect,
@@ -32,6 +33,8 @@ export interface FramedPage {
   readonly showBackButton: Signal<boolean>;
   readonly showMenuButton: Signal<boolean>;
   doRefresh(event: RefresherCustomEvent): void;
+  /** The part of a download that has arrived, from 0 to 1, while one is under way. */
+  readonly progress?: Signal<number | undefined>;
   /** Lists that arrive page by page */
   readonly details?: Signal<unknown[]>;
   readonly has_next?: Signal<boolean>;
@@ -66,6 +69,8 @@ const DRAWING_TIME = 300;
         [showSkeleton]="page().showSkeleton()"
         [showBackButton]="page().showBackButton()"
         [showMenuButton]="page().showMenuButton()"
+        [showProgressBar]="progress() !== undefined"
+        [progress]="progress() ?? 0"
       />
     </ng-content>
     <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
@@ -103,6 +108,7 @@ export class PageFrame {
   readonly refreshingText = input<string>();
 
   protected readonly appData = inject(AppData);
+  protected readonly progress = computed(() => this.page().progress?.());
   private readonly isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
   protected readonly skeleton = contentChild<TemplateRef<unknown>>('skeleton');
   protected readonly content = contentChild.required<TemplateRef<unknown>>('content');

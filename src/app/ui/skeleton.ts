@@ -13,7 +13,10 @@ export const articleBars: Bar[] = [['100%', '50vh'], 'gap', ...headingBars, ...p
 /** The same without a picture. */
 export const textBars: Bar[] = articleBars.slice(2);
 
-/** Grey bars in the place of what is still loading. */
+/**
+ * Grey bars in the place of what is still loading. With the class `beside`, the first one stands beside the
+ * others.
+ */
 @Component({
   selector: 'app-skeleton',
   imports: [IonSkeletonText],
@@ -30,6 +33,17 @@ export const textBars: Bar[] = articleBars.slice(2);
   styles: `
     :host {
       display: block;
+    }
+
+    :host(.beside) {
+      display: grid;
+      grid-template-columns: auto 1fr;
+      align-content: center;
+      column-gap: 16px;
+    }
+
+    :host(.beside) :first-child {
+      grid-row: span 9;
     }
   `,
 })

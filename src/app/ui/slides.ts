@@ -35,7 +35,7 @@ import type { SwiperOptions } from 'swiper/types';
   encapsulation: ViewEncapsulation.None,
 })
 export class Slides {
-  /** Swiper's own options, over the pager dots that every row has. Read once. */
+  /** Swiper's own options and further modules, over the pager dots that every row has. Read once. */
   readonly options = input<SwiperOptions>({});
   /** The slide that has come into view. */
   readonly slideChange = output<number>();
@@ -46,9 +46,11 @@ export class Slides {
     const destroyRef = inject(DestroyRef);
     afterNextRender(() => {
       const element = this.container().nativeElement;
+      const options = this.options();
       const swiper = new Swiper(element, {
-        modules: [Autoplay, EffectFlip, Pagination, Zoom],
         observer: true,
+        // Pictures that load lazily are there before their slide is.
+        lazyPreloadPrevNext: 2,
         pagination: {
           el: element.querySelector<HTMLElement>('.swiper-pagination'),
           clickable: true,
@@ -56,14 +58,21 @@ export class Slides {
           dynamicBullets: true,
           dynamicMainBullets: 5,
         },
-        ...this.options(),
+        ...options,
+        modules: [Autoplay, EffectFlip, Pagination, Zoom, ...(options.modules ?? [])],
         on: {
           slideChange: ({ realIndex }) => this.slideChange.emit(realIndex),
           observerUpdate: takeInNewSlides,
         },
       });
       // The height follows the present slide, whose picture may arrive late.
-      element.addEventListener('load', () => swiper.params.autoHeight && swiper.updateAutoHeight(0), true);
+      element.addEventListener(
+        'load',
+        () => !swiper.destroyed && swiper.params.autoHeight && swiper.updateAutoHeight(0),
+        true,
+      );
+      // A mouse that has dragged the row ends with a click, which is not meant for what is on the slide.
+      element.addEventListener('click', (event) => swiper.allowClick || event.stopPropagation(), true);
       destroyRef.onDestroy(() => {
         swiper.off('slideChange');
         swiper.destroy();

@@ -26,7 +26,9 @@ import { CommentSection } from '../comments/comment-section';
       </ng-content>
       <app-rich-text [html]="post()?.content" />
     </article>
-    <app-comment [post_id]="id()" [opinions]="opinions()" [summary]="post()?.summary" [image]="image()" />
+    @if (opinions(); as opinions) {
+      <app-comment [post_id]="id()" [opinions]="opinions" [summary]="post()?.summary" [image]="image()" />
+    }
   `,
   styleUrl: './article.scss',
   host: { class: 'reading' },
@@ -34,7 +36,8 @@ import { CommentSection } from '../comments/comment-section';
 export class Article {
   readonly id = input.required<Id>();
   readonly post = input.required<ContentPost | undefined>();
-  readonly opinions = input.required<Opinions>();
+  /** Left out, the post is not for discussion. */
+  readonly opinions = input<Opinions>();
   /** The pictures that are shared with the post. */
   readonly image = input<string[]>([]);
 }

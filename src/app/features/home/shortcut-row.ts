@@ -36,6 +36,7 @@ import { ChildLink } from './child-link';
     }
 
     .zq-home-shortcutBg .title {
+      overflow: hidden;
       text-overflow: ellipsis;
       white-space: nowrap;
     }

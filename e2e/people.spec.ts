@@ -1,0 +1,162 @@
+import type { ClientChanges } from '../backend/test-clients';
+import { expect, test, type Phone } from './fixtures/phone';
+
+const opened = (phone: Phone) => phone.calls('InAppBrowser', 'openInWebView').map(({ options }) => options);
+
+/** The client app begins with the page of a web page elsewhere. */
+const harbour: ClientChanges = {
+  app: { home_id: 900, home_template: 'webview-detail-1' },
+  posts: {
+    900: {
+      title: 'The harbour',
+      feature_type: 'webview-detail-1',
+      meta: { url: 'https://harbour.example/' },
+    },
+  },
+  terms: { 90: { title: 'Neighbours', feature_type: 'webview-list-1', posts: [900] } },
+};
+
+test('a web page opens by itself, once, and again at a tap', async ({ client, page, phone }) => {
+  await client.open(page, harbour);
+  await expect(page.getByRole('heading', { name: 'The harbour' })).toBeVisible();
+  await expect(page.locator('ion-title')).toHaveText('Neighbours');
+  await expect.poll(() => opened(phone)).toHaveLength(1);
+  expect(opened(phone)[0]).toMatchObject({ url: 'https://harbour.example/', options: { showURL: false } });
+
+  // The reader keeps the place there while the network comes and goes.
+  await phone.offline();
+  const loaded = page.waitForResponse(/\/v1\/posts\//);
+  await phone.online();
+  await loaded;
+  await page.getByRole('button', { name: 'Open' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(1);
+  expect(phone.calls('Browser', 'open')[0].options.url).toBe('https://harbour.example/');
+  expect(opened(phone)).toHaveLength(1);
+});
+
+test('a web page that could not be seen for want of a network opens when it returns', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, harbour);
+  await expect.poll(() => opened(phone)).toHaveLength(1);
+
+  await phone.offline();
+  await client.open(page);
+  await expect.poll(() => opened(phone)).toHaveLength(2);
+  await phone.online();
+  await expect.poll(() => opened(phone)).toHaveLength(3);
+});
+
+test('a web page never opens over another page of the application', async ({ client, page, phone }) => {
+  await client.open(page, {
+    ...harbour,
+    menu: [900],
+    terms: { 900: { title: 'The harbour', feature_type: 'webview-detail-1', single_post: 900 } },
+    answers: { get_content: { hold: true } },
+  });
+  await page.locator('ion-menu-button').click();
+  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await expect(page.locator('ion-title').last()).toHaveText('Setting');
+
+  await page.clock.install();
+  const loaded = page.waitForResponse(/\/v1\/posts\//);
+  await client.change({ answers: { get_content: null } });
+  await loaded;
+  await page.clock.runFor(1000);
+  expect(opened(phone)).toEqual([]);
+  await page.goBack();
+  await expect.poll(() => opened(phone)).toHaveLength(1);
+});
+
+test('the titles of a list open their addresses, and one without an address opens nothing', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, {
+    app: { home_id: 90 },
+    posts: {
+      900: { title: 'Nowhere', feature_type: 'webview-detail-1' },
+      901: {
+        title: 'The wind',
+        feature_type: 'webview-detail-1',
+        meta: { url: ['old', 'https://wind.example/'] },
+      },
+    },
+    terms: { 90: { title: 'Neighbours', feature_type: 'webview-list-1', posts: [900, 901] } },
+  });
+  await page.getByText('Nowhere').click();
+  await page.getByText('The wind').click();
+  await expect.poll(() => opened(phone)).toHaveLength(1);
+  expect(opened(phone)[0]).toMatchObject({ url: 'https://wind.example/', options: { showURL: false } });
+  expect(phone.calls('Browser')).toEqual([]);
+});
+
+test('a wall of profiles leads to each of them, and back to where one was', async ({ client, page }) => {
+  const ids = Array.from({ length: 14 }, (_, index) => 901 + index);
+  await client.open(page, {
+    app: { home_id: 90 },
+    posts: Object.fromEntries(
+      ids.map((id) => [
+        id,
+        {
+          title: `Sailor ${id}`,
+          feature_type: 'profile',
+          featured_image_path: id === 914 ? '/pictures/missing.svg' : '/pictures/yusra.svg',
+          content: '<p>Knows the wind.</p>',
+          meta: { name: ['Anybody', `Captain ${id}`] },
+          comment_status: 1,
+        },
+      ]),
+    ),
+    // A wall opens each post as the post itself wants.
+    terms: {
+      90: {
+        title: 'Sailors',
+        feature_type: 'profile-list-1',
+        post_template_name: 'article-detail-1',
+        posts: ids,
+      },
+    },
+  });
+  const tiles = page.locator('app-category-tiles button');
+  await expect(tiles).toHaveCount(10);
+  await expect(async () => {
+    await tiles.last().scrollIntoViewIfNeeded();
+    await expect(tiles).toHaveCount(14, { timeout: 500 });
+  }).toPass();
+  await tiles.last().click();
+  await expect(page).toHaveURL(/\/profile\/914/);
+
+  const profile = page.locator('app-profile-detail-1');
+  await expect(profile.getByRole('heading')).toHaveText('Captain 914');
+  await expect(profile.locator('ion-title')).toHaveText('Sailor 914');
+  await expect(profile.locator('app-viewer-picture img')).toHaveAttribute('src', /no-image/);
+  await expect(profile.locator('app-comment')).toContainText('Share');
+  await profile.locator('ion-back-button').click();
+  await expect(tiles.last()).toBeInViewport();
+  await expect(tiles).toHaveCount(14);
+});
+
+test('in a list to read, only what lies inside the texts can be tapped', async ({ client, page, phone }) => {
+  await client.open(page, {
+    app: { home_id: 90 },
+    posts: {
+      900: {
+        title: 'Is there a key?',
+        feature_type: 'article-detail-1',
+        content: `<p>Ask <a href="https://kitchen.example/">the kitchen</a>.</p>
+          <button class="zq-button" onclick="changeAppPage('profile/2400')">Who has it</button>`,
+      },
+    },
+    terms: { 90: { title: 'Good to know', feature_type: 'no-click', posts: [900] } },
+  });
+  await page.getByRole('heading', { name: 'Is there a key?' }).click();
+  await page.getByRole('link', { name: 'the kitchen' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(1);
+  await expect(page).toHaveURL(/no-click\/90/);
+  await page.getByRole('button', { name: 'Who has it' }).click();
+  await expect(page).toHaveURL(/profile\/2400/);
+});

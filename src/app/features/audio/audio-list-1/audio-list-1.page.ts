@@ -1,0 +1,58 @@
+import { Component } from '@angular/core';
+import { IonList } from '@ionic/angular/ion-list';
+import { getPostMeta } from '@core/meta';
+import { ContentPost } from '@core/records';
+import { TermListPage } from '@core/term-list-page';
+import { EmptyState } from '@ui/empty-state';
+import { PageFrame } from '@ui/page-frame';
+import { PictureRow } from '@ui/picture-row';
+import { Bar, Skeleton } from '@ui/skeleton';
+
+@Component({
+  selector: 'app-audio-list-1',
+  imports: [EmptyState, IonList, PageFrame, PictureRow, Skeleton],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton>
+        <app-skeleton class="beside" [bars]="bars" />
+        <app-skeleton class="beside" [bars]="bars" />
+      </ng-template>
+      <ng-template #content>
+        <ion-list class="zq-page-list">
+          @for (post of details(); track post) {
+            <app-picture-row [picture]="post.featured_image_path" [link]="linkTo(post)">
+              <h2 class="zq-title title">{{ post.title }}</h2>
+              <p class="zq-title content">{{ getPostMeta(post.post_meta, 'artist') }}</p>
+              <p class="zq-subtitle subtitle">{{ getPostMeta(post.post_meta, 'subtitle') }}</p>
+            </app-picture-row>
+          } @empty {
+            <app-empty-state />
+          }
+        </ion-list>
+      </ng-template>
+    </app-page-frame>
+  `,
+  styles: `
+    app-picture-row {
+      --picture-width: 25%;
+      --picture-height: 23vw;
+    }
+
+    h2,
+    p {
+      margin: 0 0 2px;
+    }
+  `,
+})
+export default class AudioList1Page extends TermListPage {
+  protected readonly getPostMeta = getPostMeta;
+  protected readonly bars: Bar[] = [
+    ['25vw', '23vw'],
+    ['85%', '20px'],
+    ['50%', '15px'],
+  ];
+
+  override linkTo(post: ContentPost): unknown[] {
+    return ['/', post.feature_type, post.id];
+  }
+}

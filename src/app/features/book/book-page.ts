@@ -1,0 +1,13 @@
+import { computed, Directive } from '@angular/core';
+import { PostPage } from '@core/post-page';
+import { Bar, textBars } from '@ui/skeleton';
+import { bylineOf } from './byline';
+
+/** A book, whose layouts differ in how they show its cover. */
+@Directive()
+export abstract class BookPage extends PostPage {
+  /** Each language version has readers of its own. */
+  protected override readonly discussed = this.post;
+  protected readonly byline = computed(() => bylineOf(this.post()));
+  protected readonly bars: Bar[] = [['100%', '23vh'], 'gap', ...textBars];
+}

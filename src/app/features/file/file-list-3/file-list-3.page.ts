@@ -1,0 +1,71 @@
+import { Component } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { TermListPage } from '@core/term-list-page';
+import { EmptyState } from '@ui/empty-state';
+import { FallbackPicture } from '@ui/fallback-picture';
+import { PageFrame } from '@ui/page-frame';
+import { Bar, headingBars, Skeleton } from '@ui/skeleton';
+
+@Component({
+  selector: 'app-file-list-3',
+  imports: [
+    EmptyState,
+    FallbackPicture,
+    IonCard,
+    IonItem,
+    IonList,
+    IonRouterLink,
+    PageFrame,
+    RouterLink,
+    Skeleton,
+  ],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
+      <ng-template #content>
+        <ion-list class="zq-page-list" lines="full">
+          @for (post of details(); track post) {
+            <ion-item class="zq-page-item" button [detail]="false" [routerLink]="linkTo(post)">
+              <article class="reading">
+                <h2 class="zq-page-title title">{{ post.title }}</h2>
+                <p class="zq-page-subtitle subtitle margin-top-xs">{{ post.published_date }}</p>
+                <ion-card class="zq-card">
+                  <img [appPicture]="post.featured_image_path" alt="" loading="lazy" decoding="async" />
+                </ion-card>
+              </article>
+            </ion-item>
+          } @empty {
+            <app-empty-state />
+          }
+        </ion-list>
+      </ng-template>
+    </app-page-frame>
+  `,
+  styles: `
+    article {
+      width: 100%;
+      padding-block: 16px;
+    }
+
+    h2,
+    p {
+      margin-bottom: 0;
+    }
+
+    h2 {
+      margin-top: 0;
+    }
+
+    img {
+      height: 40vh;
+      object-fit: cover;
+    }
+  `,
+})
+export default class Filelist3Page extends TermListPage {
+  protected readonly bars: Bar[] = [...headingBars, ['100%', '30vh']];
+}

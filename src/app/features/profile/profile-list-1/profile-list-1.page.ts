@@ -1,0 +1,32 @@
+import { Component, computed } from '@angular/core';
+import { TermListPage } from '@core/term-list-page';
+import { CategoryTileEntry, CategoryTiles } from '@ui/category-tiles';
+import { PageFrame } from '@ui/page-frame';
+
+/** A wall of pictures, each with the name of whom it shows. */
+@Component({
+  selector: 'app-profile-list-1',
+  imports: [CategoryTiles, PageFrame],
+  template: `
+    <app-page-frame [page]="this">
+      <ng-template #content>
+        <app-category-tiles [details]="tiles()" [waiting]="showSkeleton()" />
+      </ng-template>
+    </app-page-frame>
+  `,
+  styles: `
+    app-category-tiles {
+      --tile-height: 50vw;
+      --caption-size: 24px;
+    }
+  `,
+})
+export default class Profilelist1Page extends TermListPage {
+  protected readonly tiles = computed(() =>
+    this.details().map(({ title, featured_image_path, feature_type, id }): CategoryTileEntry => ({
+      img: featured_image_path,
+      title,
+      execFunction: { action: 'push_page', data: { url: feature_type ?? '', id } },
+    })),
+  );
+}

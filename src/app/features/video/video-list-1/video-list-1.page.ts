@@ -1,0 +1,12 @@
+import { Component } from '@angular/core';
+import { TermListPage } from '@core/term-list-page';
+import { VideoList } from '../video-list';
+
+@Component({
+  selector: 'app-video-list-1',
+  imports: [VideoList],
+  template: `
+    <app-video-list [page]="this" />
+  `,
+})
+export default class Videolist1Page extends TermListPage {}

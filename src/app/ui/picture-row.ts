@@ -1,0 +1,56 @@
+import { Component, input } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { FallbackPicture } from './fallback-picture';
+
+/**
+ * An entry of a list: its picture, and beside it what is put inside. A page may set `--picture-width`,
+ * `--picture-height` and `--picture-fit`; with the class `bare`, the picture has no card around it.
+ */
+@Component({
+  selector: 'app-picture-row',
+  imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RouterLink],
+  template: `
+    <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
+      <ion-card class="zq-card">
+        <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
+      </ion-card>
+      <div><ng-content /></div>
+    </ion-item>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+
+    ion-card {
+      flex: none;
+      width: var(--picture-width, 33%);
+      margin: 12px 16px 12px 0;
+    }
+
+    img {
+      height: var(--picture-height, 15vmax);
+      object-fit: var(--picture-fit, cover);
+    }
+
+    div {
+      flex: 1;
+      min-width: 0;
+      padding-block: 12px;
+      overflow-wrap: anywhere;
+    }
+
+    :host(.bare) ion-card {
+      border-radius: 0;
+      background: none;
+      box-shadow: none;
+    }
+  `,
+})
+export class PictureRow {
+  readonly picture = input<string | null>();
+  readonly link = input.required<unknown[]>();
+}
