@@ -1,9 +1,7 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { IonList } from '@ionic/angular/ion-list';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
-import { PageFrame } from '@ui/page-frame';
-import { Bar, headingBars, Skeleton } from '@ui/skeleton';
+import { EntryTemplate, ListPage } from '@ui/list-page';
+import { Bar, headingBars } from '@ui/skeleton';
 import { ArticleRow } from './article-row';
 
 const rowBars: Bar[] = [
@@ -19,26 +17,19 @@ const rowBars: Bar[] = [
 /** A whole page of articles, one below the other. The pages differ in how they show the pictures. */
 @Component({
   selector: 'app-article-list',
-  imports: [ArticleRow, EmptyState, IonList, PageFrame, Skeleton],
+  imports: [ArticleRow, EntryTemplate, ListPage],
   template: `
-    <app-page-frame [page]="page()">
-      <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list">
-          @for (article of page().details(); track article) {
-            <app-article-row
-              [article]="article"
-              [link]="page().linkTo(article)"
-              [card]="card()"
-              [alwaysPictured]="alwaysPictured()"
-              [dated]="dated()"
-            />
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
+    <app-list-page [page]="page()" [bars]="bars">
+      <ng-template [appEntry]="page().details()" let-article>
+        <app-article-row
+          [article]="article"
+          [link]="page().linkTo(article)"
+          [card]="card()"
+          [alwaysPictured]="alwaysPictured()"
+          [dated]="dated()"
+        />
       </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
 })
 export class ArticleList {
@@ -47,5 +38,5 @@ export class ArticleList {
   readonly alwaysPictured = input(false, { transform: booleanAttribute });
   readonly dated = input(true);
 
-  protected readonly bars = [...rowBars, ...rowBars];
+  protected readonly bars = rowBars;
 }

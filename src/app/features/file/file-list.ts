@@ -1,37 +1,25 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { IonList } from '@ionic/angular/ion-list';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
-import { PageFrame } from '@ui/page-frame';
+import { EntryTemplate, ListPage } from '@ui/list-page';
 import { PictureRow } from '@ui/picture-row';
-import { Bar, Skeleton } from '@ui/skeleton';
+import { Bar } from '@ui/skeleton';
 
 /** A whole page of files, each with its picture on the left. `bare` pictures are shown whole, without a card. */
 @Component({
   selector: 'app-file-list',
-  imports: [EmptyState, IonList, PageFrame, PictureRow, Skeleton],
+  imports: [EntryTemplate, ListPage, PictureRow],
   template: `
-    <app-page-frame [page]="page()">
-      <ng-template #skeleton>
-        <app-skeleton class="beside" [bars]="bars" />
-        <app-skeleton class="beside" [bars]="bars" />
+    <app-list-page [page]="page()" [bars]="bars" skeletonClass="beside">
+      <ng-template [appEntry]="page().details()" let-post>
+        <app-picture-row
+          [class.bare]="bare()"
+          [picture]="post.featured_image_path"
+          [link]="page().linkTo(post)"
+        >
+          <h2 class="zq-title title">{{ post.title }}</h2>
+        </app-picture-row>
       </ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list" lines="full">
-          @for (post of page().details(); track post) {
-            <app-picture-row
-              [class.bare]="bare()"
-              [picture]="post.featured_image_path"
-              [link]="page().linkTo(post)"
-            >
-              <h2 class="zq-title title">{{ post.title }}</h2>
-            </app-picture-row>
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
-      </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
   styles: `
     .bare {

@@ -1,36 +1,24 @@
 import { Component } from '@angular/core';
-import { IonList } from '@ionic/angular/ion-list';
 import { getPostMeta } from '@core/meta';
 import { ContentPost } from '@core/records';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
-import { PageFrame } from '@ui/page-frame';
+import { EntryTemplate, ListPage } from '@ui/list-page';
 import { PictureRow } from '@ui/picture-row';
-import { Bar, Skeleton } from '@ui/skeleton';
+import { Bar } from '@ui/skeleton';
 
 @Component({
   selector: 'app-audio-list-1',
-  imports: [EmptyState, IonList, PageFrame, PictureRow, Skeleton],
+  imports: [EntryTemplate, ListPage, PictureRow],
   template: `
-    <app-page-frame [page]="this">
-      <ng-template #skeleton>
-        <app-skeleton class="beside" [bars]="bars" />
-        <app-skeleton class="beside" [bars]="bars" />
+    <app-list-page [page]="this" [bars]="bars" skeletonClass="beside">
+      <ng-template [appEntry]="details()" let-post>
+        <app-picture-row [picture]="post.featured_image_path" [link]="linkTo(post)">
+          <h2 class="zq-title title">{{ post.title }}</h2>
+          <p class="zq-title content">{{ getPostMeta(post.post_meta, 'artist') }}</p>
+          <p class="zq-subtitle subtitle">{{ getPostMeta(post.post_meta, 'subtitle') }}</p>
+        </app-picture-row>
       </ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list">
-          @for (post of details(); track post) {
-            <app-picture-row [picture]="post.featured_image_path" [link]="linkTo(post)">
-              <h2 class="zq-title title">{{ post.title }}</h2>
-              <p class="zq-title content">{{ getPostMeta(post.post_meta, 'artist') }}</p>
-              <p class="zq-subtitle subtitle">{{ getPostMeta(post.post_meta, 'subtitle') }}</p>
-            </app-picture-row>
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
-      </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
   styles: `
     app-picture-row {

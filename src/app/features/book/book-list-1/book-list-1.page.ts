@@ -1,71 +1,27 @@
 import { Component } from '@angular/core';
-import { RouterLink } from '@angular/router';
-import { IonCard } from '@ionic/angular/ion-card';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
-import { FallbackPicture } from '@ui/fallback-picture';
-import { PageFrame } from '@ui/page-frame';
-import { Bar, Skeleton } from '@ui/skeleton';
+import { EntryTemplate, ListPage } from '@ui/list-page';
+import { PictureRow } from '@ui/picture-row';
+import { Bar } from '@ui/skeleton';
 import { bylineOf } from '../byline';
 
 @Component({
   selector: 'app-book-list-1',
-  imports: [
-    EmptyState,
-    FallbackPicture,
-    IonCard,
-    IonItem,
-    IonList,
-    IonRouterLink,
-    PageFrame,
-    RouterLink,
-    Skeleton,
-  ],
+  imports: [EntryTemplate, ListPage, PictureRow],
   template: `
-    <app-page-frame [page]="this">
-      <ng-template #skeleton>
-        <app-skeleton class="beside" [bars]="rowBars" />
-        <app-skeleton class="beside" [bars]="rowBars" />
+    <app-list-page [page]="this" [bars]="bars" skeletonClass="beside">
+      <ng-template [appEntry]="details()" let-book>
+        <app-picture-row [picture]="book.featured_image_path" [link]="linkTo(book)">
+          <h2 class="zq-title title">{{ book.title }}</h2>
+          <p class="zq-page-subtitle subtitle">{{ byline(book) }}</p>
+        </app-picture-row>
       </ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list" lines="full">
-          @for (book of details(); track book) {
-            <ion-item class="zq-page-item" button [detail]="false" [routerLink]="linkTo(book)">
-              <ion-card class="zq-card">
-                <img [appPicture]="book.featured_image_path" alt="" loading="lazy" decoding="async" />
-              </ion-card>
-              <div>
-                <h2 class="zq-title title">{{ book.title }}</h2>
-                <p class="zq-page-subtitle subtitle">{{ byline(book) }}</p>
-              </div>
-            </ion-item>
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
-      </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
   styles: `
-    ion-card {
-      flex: 0 0 25%;
-      max-width: 140px;
-      margin: 12px 16px 12px 0;
-    }
-
-    img {
-      display: block;
-      width: 100%;
-      aspect-ratio: 3 / 4;
-      object-fit: cover;
-    }
-
-    div {
-      min-width: 0;
-      overflow-wrap: anywhere;
+    app-picture-row {
+      --picture-width: min(25%, 140px);
+      --picture-height: min(33vw, 186px);
     }
 
     h2,
@@ -76,7 +32,7 @@ import { bylineOf } from '../byline';
 })
 export default class Booklist1Page extends TermListPage {
   protected readonly byline = bylineOf;
-  protected readonly rowBars: Bar[] = [
+  protected readonly bars: Bar[] = [
     ['25vmin', '33vmin'],
     ['66%', '20px'],
     ['33%', '15px'],

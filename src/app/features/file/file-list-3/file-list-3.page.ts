@@ -2,48 +2,29 @@ import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { TermListPage } from '@core/term-list-page';
-import { EmptyState } from '@ui/empty-state';
 import { FallbackPicture } from '@ui/fallback-picture';
-import { PageFrame } from '@ui/page-frame';
-import { Bar, headingBars, Skeleton } from '@ui/skeleton';
+import { EntryTemplate, ListPage } from '@ui/list-page';
+import { Bar, headingBars } from '@ui/skeleton';
 
 @Component({
   selector: 'app-file-list-3',
-  imports: [
-    EmptyState,
-    FallbackPicture,
-    IonCard,
-    IonItem,
-    IonList,
-    IonRouterLink,
-    PageFrame,
-    RouterLink,
-    Skeleton,
-  ],
+  imports: [EntryTemplate, FallbackPicture, IonCard, IonItem, IonRouterLink, ListPage, RouterLink],
   template: `
-    <app-page-frame [page]="this">
-      <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list" lines="full">
-          @for (post of details(); track post) {
-            <ion-item class="zq-page-item" button [detail]="false" [routerLink]="linkTo(post)">
-              <article class="reading">
-                <h2 class="zq-page-title title">{{ post.title }}</h2>
-                <p class="zq-page-subtitle subtitle margin-top-xs">{{ post.published_date }}</p>
-                <ion-card class="zq-card">
-                  <img [appPicture]="post.featured_image_path" alt="" loading="lazy" decoding="async" />
-                </ion-card>
-              </article>
-            </ion-item>
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
+    <app-list-page [page]="this" [bars]="bars" skeletonClass="reading">
+      <ng-template [appEntry]="details()" let-post>
+        <ion-item class="zq-page-item" button [detail]="false" [routerLink]="linkTo(post)">
+          <article class="reading">
+            <h2 class="zq-page-title title">{{ post.title }}</h2>
+            <p class="zq-page-subtitle subtitle margin-top-xs">{{ post.published_date }}</p>
+            <ion-card class="zq-card">
+              <img [appPicture]="post.featured_image_path" alt="" loading="lazy" decoding="async" />
+            </ion-card>
+          </article>
+        </ion-item>
       </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
   styles: `
     article {

@@ -1,37 +1,28 @@
 import { Component } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
-import { EmptyState } from '@ui/empty-state';
 import { FallbackPicture } from '@ui/fallback-picture';
-import { PageFrame } from '@ui/page-frame';
+import { EntryTemplate, ListPage } from '@ui/list-page';
 import { RichText } from '@ui/rich-text';
-import { articleBars, Skeleton } from '@ui/skeleton';
+import { articleBars } from '@ui/skeleton';
 import { GalleryPage } from '../gallery-page';
 
 /** Wide pictures one below the other, each with its title, date and summary. */
 @Component({
   selector: 'app-gallery-list-2',
-  imports: [EmptyState, FallbackPicture, IonItem, IonList, PageFrame, RichText, Skeleton],
+  imports: [EntryTemplate, FallbackPicture, IonItem, ListPage, RichText],
   template: `
-    <app-page-frame [page]="this">
-      <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
-      <ng-template #content>
-        <ion-list class="zq-page-list">
-          @for (picture of details(); track picture) {
-            <ion-item class="zq-page-item" button [detail]="false" (click)="openDetail($index)">
-              <article>
-                <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
-                <h2 class="zq-title title-big">{{ picture.title }}</h2>
-                <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
-                <app-rich-text class="zq-content" [html]="picture.summary" />
-              </article>
-            </ion-item>
-          } @empty {
-            <app-empty-state />
-          }
-        </ion-list>
+    <app-list-page [page]="this" [bars]="bars">
+      <ng-template [appEntry]="details()" let-picture let-index="index">
+        <ion-item class="zq-page-item" button [detail]="false" (click)="openDetail(index)">
+          <article>
+            <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
+            <h2 class="zq-title title-big">{{ picture.title }}</h2>
+            <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
+            <app-rich-text class="zq-content" [html]="picture.summary" />
+          </article>
+        </ion-item>
       </ng-template>
-    </app-page-frame>
+    </app-list-page>
   `,
   styles: `
     ion-item {

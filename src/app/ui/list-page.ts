@@ -1,0 +1,59 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, contentChild, Directive, inject, input, TemplateRef } from '@angular/core';
+import { IonList } from '@ionic/angular/ion-list';
+import { EmptyState } from './empty-state';
+import { FramedPage, PageFrame } from './page-frame';
+import { Bar, Skeleton } from './skeleton';
+
+interface EntryContext<Entry> {
+  $implicit: Entry;
+  index: number;
+}
+
+/** How one entry of a list is drawn: `<ng-template [appEntry]="details()" let-post>`. */
+@Directive({ selector: 'ng-template[appEntry]' })
+export class EntryTemplate<Entry> {
+  readonly appEntry = input.required<Entry[]>();
+  readonly template = inject<TemplateRef<EntryContext<Entry>>>(TemplateRef);
+
+  static ngTemplateContextGuard<Entry>(
+    _directive: EntryTemplate<Entry>,
+    _context: unknown,
+  ): _context is EntryContext<Entry> {
+    return true;
+  }
+}
+
+/** A whole page of entries, one row below the other, or the word that there are none. */
+@Component({
+  selector: 'app-list-page',
+  imports: [EmptyState, IonList, NgTemplateOutlet, PageFrame, Skeleton],
+  template: `
+    <app-page-frame [page]="page()">
+      <ng-template #skeleton>
+        <app-skeleton [class]="skeletonClass()" [bars]="bars()" />
+        <app-skeleton [class]="skeletonClass()" [bars]="bars()" />
+      </ng-template>
+      <ng-template #content>
+        <ion-list class="zq-page-list" lines="full">
+          @for (entry of entries().appEntry(); track entry) {
+            <ng-container
+              [ngTemplateOutlet]="entries().template"
+              [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
+            />
+          } @empty {
+            <app-empty-state />
+          }
+        </ion-list>
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export class ListPage {
+  readonly page = input.required<FramedPage>();
+  /** What stands in the place of an entry while the list loads. */
+  readonly bars = input.required<Bar[]>();
+  readonly skeletonClass = input('');
+
+  protected readonly entries = contentChild.required<EntryTemplate<unknown>>(EntryTemplate);
+}
