@@ -1,5 +1,6 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
+import { signIn } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';
 
 const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
@@ -87,6 +88,17 @@ test('a notice opens its page once, from a cold start and while the application 
   expect(await menuIsOpen(page)).toBe(false);
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
+});
+
+test('a notice tapped by somebody who must sign in first opens once they have', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await tapNotice(phone, 'article-list-2/11');
+  await client.open(page, { options: { login_required: true } });
+  await signIn(page);
+  await expect(header(page)).toHaveText('Brewing notes');
 });
 
 test('a notice that only arrives, or names no page, changes nothing', async ({ client, page, phone }) => {

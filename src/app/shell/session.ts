@@ -37,6 +37,7 @@ export class Session {
     this.events.on('user_logged_in').subscribe(({ user }) => {
       this.shell.dana_balance.set(getPostMeta(user.company_user_meta, 'dana_balance') || undefined);
       void this.startUp.reloadMenu();
+      void this.startUp.openWaitingNotice();
     });
     this.events.on('user_logout').subscribe(() => {
       this.leaveNothing();

@@ -1,5 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import { NavigationEnd, Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
+import { filter, firstValueFrom } from 'rxjs';
 import { ApiService } from '@core/api-service';
 import { AppData } from '@core/app-data';
 import { ConnectivityProvider } from '@core/connectivity-provider';
@@ -43,6 +45,7 @@ export class StartUp {
   private readonly menuController = inject(MenuController);
   private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly router = inject(Router);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
@@ -168,6 +171,13 @@ export class StartUp {
     // The page would open underneath.
     await Promise.all([this.menuController.close(), this.modals.close()]);
     await this.navigateToRootPage();
+  }
+
+  /** A notice that was tapped before the user had signed in opens after the page that greets them. */
+  async openWaitingNotice(): Promise<void> {
+    if (!this.notice) return;
+    await firstValueFrom(this.router.events.pipe(filter((event) => event instanceof NavigationEnd)));
+    if (this.notice) await this.navigateToRootPage();
   }
 
   private rootPage(): PageRequest | undefined {
