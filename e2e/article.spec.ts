@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { PostRecord } from '../backend/client-record';
 import type { ClientChanges } from '../backend/test-clients';
 import { expect, PluginError, test } from './fixtures/phone';
+import { swipe } from './fixtures/swipe';
 
 /** The client app begins with this article. */
 const opensWith = (page: string, post: Partial<PostRecord>): ClientChanges => ({
@@ -75,18 +76,6 @@ for (const layout of ['article-detail-2', 'article-detail-4']) {
     await viewer(page).getByText('Back').click();
     await expect(viewer(page)).toBeHidden();
   });
-}
-
-/** Turns to the next picture. */
-async function swipe(page: Page): Promise<void> {
-  // A finger, unlike a click, doesn't wait until the picture has come to rest.
-  await page.locator('.swiper-slide-active img').click({ trial: true });
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 200 })) });
-  await touch('touchStart', 350);
-  for (const x of [330, 250, 170, 100]) await touch('touchMove', x);
-  await touch('touchEnd');
 }
 
 test('an article lacks whatever it lacks, in every layout', async ({ client, page }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ClientChanges } from '../backend/test-clients';
 import { expect, test } from './fixtures/phone';
+import { swipe } from './fixtures/swipe';
 
 const ids = Array.from({ length: 35 }, (_, index) => 901 + index);
 
@@ -23,18 +24,6 @@ function gallery(feature_type: string, opensIn = 'gallery-detail-2'): ClientChan
 }
 
 const viewer = (page: Page) => page.locator('app-image-only');
-
-/** Turns to the next slide. */
-async function swipe(page: Page): Promise<void> {
-  // A finger, unlike a click, doesn't wait until the slide has come to rest.
-  await page.locator('.swiper-slide-active button').click({ trial: true });
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 300 })) });
-  await touch('touchStart', 350);
-  for (const x of [330, 250, 170, 100]) await touch('touchMove', x);
-  await touch('touchEnd');
-}
 
 for (const layout of [1, 2, 3, 5, 7, 8, 9, 10].map((no) => `gallery-list-${no}`)) {
   test(`${layout} opens a picture in its page or else in the viewer`, async ({ client, page }) => {

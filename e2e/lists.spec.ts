@@ -89,7 +89,7 @@ test('a short list fills the screen by itself, while it is on screen and online'
   const titles = page.locator('app-list-title-post-1 ion-item');
   const held = { menu: [91], answers: { get_content: { hold: true } } };
   await client.open(page, letters('list-title-post-1', held));
-  await expect(page.locator('app-list-title-post-1 app-skeleton')).toBeVisible();
+  await expect(page.locator('app-list-title-post-1 app-skeleton').first()).toBeVisible();
   await page.locator('ion-menu-button').click();
   await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
   await expect(page).toHaveURL(/setting/);
