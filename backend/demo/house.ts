@@ -134,7 +134,7 @@ export const house: Record<Id, PostRecord> = {
   },
   133: {
     title: words('Find us', 'Temukan kami', 'Nous trouver'),
-    feature_type: 'contact',
+    feature_type: 'map-only',
     featured_image_path: '/pictures/island-map.svg',
     meta: {
       company_name: 'Kelombari Coffee & Stay',

@@ -95,7 +95,7 @@ export const products: Record<Id, PostRecord> = Object.fromEntries(
     id,
     {
       title: words(...title),
-      feature_type: 'product-detail-1',
+      feature_type: 'article-detail-1',
       category,
       summary: text,
       content: prose(text),

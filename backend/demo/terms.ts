@@ -53,10 +53,9 @@ export const terms: Record<Id, TermRecord> = {
   },
   14: {
     title: words('Coffee shelf', 'Rak kopi', 'Nos cafés'),
-    feature_type: 'product-list-1',
+    feature_type: 'article-list-2',
     icon_code: 'bag-handle-outline',
     featured_image_path: '/pictures/coffee-bags.svg',
-    post_template_name: 'product-detail-1',
     posts: idsOf(products),
     meta: { show_product_search: true, show_stock_value: true },
   },
@@ -90,7 +89,7 @@ export const terms: Record<Id, TermRecord> = {
   },
   19: {
     title: words('Find us', 'Temukan kami', 'Nous trouver'),
-    feature_type: 'contact',
+    feature_type: 'map-only',
     icon_code: 'location-outline',
     featured_image_path: '/pictures/island-map.svg',
     single_post: 133,

@@ -14,9 +14,9 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
   private readonly events = inject(AppEvents);
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
-  protected readonly image = computed(() => this.answer()?.term?.featured_image_path);
+  readonly image = computed(() => this.answer()?.term?.featured_image_path);
   /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
-  protected readonly background = computed(() => this.image() && `url(${JSON.stringify(this.image())})`);
+  readonly background = computed(() => this.image() && `url(${JSON.stringify(this.image())})`);
   /** The children, each with its title in the current language and the id of the page it opens. */
   readonly details = computed(() => {
     const { term_child, term_child_posts } = this.answer() ?? {};

@@ -3,6 +3,7 @@ import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { ActionRequest } from '@core/actions';
 import { FuncProvider } from '@core/func-provider';
+import { ContentPost, ContentTerm } from '@core/records';
 import { EmptyState } from './empty-state';
 import { FallbackPicture } from './fallback-picture';
 
@@ -11,6 +12,12 @@ export interface CategoryTileEntry {
   title: string;
   /** What a tap does */
   execFunction: ActionRequest;
+}
+
+/** The tile of a term or post: a tap opens its page. */
+export function categoryTile({ title, featured_image_path, feature_type, id }: ContentTerm | ContentPost) {
+  const execFunction = { action: 'push_page', data: { url: feature_type ?? '', id } } as const;
+  return { img: featured_image_path, title, execFunction } satisfies CategoryTileEntry;
 }
 
 /**

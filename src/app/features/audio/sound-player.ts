@@ -81,12 +81,8 @@ export class SoundPlayer {
       });
   }
 
-  pause(): void {
-    this.audio.pause();
-  }
-
   protected toggle(): void {
-    if (!this.audio.paused) return this.pause();
+    if (!this.audio.paused) return this.audio.pause();
     // Without a network there is nothing to hear, and the button shows it.
     this.audio.play().catch(() => this.isPlaying.set(false));
   }

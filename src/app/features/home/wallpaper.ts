@@ -20,7 +20,7 @@ import { booleanAttribute, Component, input } from '@angular/core';
       isolation: isolate;
       display: flex;
       flex-direction: column;
-      justify-content: flex-end;
+      justify-content: var(--place, flex-end);
       min-height: 100%;
     }
 

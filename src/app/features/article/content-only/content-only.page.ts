@@ -1,4 +1,4 @@
-import { Component, computed } from '@angular/core';
+import { Component } from '@angular/core';
 import { PostPage } from '@core/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton, textBars } from '@ui/skeleton';
@@ -21,8 +21,5 @@ export default class ContentonlyPage extends PostPage {
   protected readonly bars = textBars;
 
   /** Here a language version is discussed on its own. */
-  protected override readonly post = computed(() => {
-    const post = this.answer()?.post;
-    return post && { ...post, post: undefined };
-  });
+  protected override readonly discussed = this.post;
 }

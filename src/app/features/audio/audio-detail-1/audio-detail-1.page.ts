@@ -1,5 +1,4 @@
-import { Component, signal, viewChild } from '@angular/core';
-import type { ViewWillLeave } from '@ionic/angular';
+import { Component, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { FilePage } from '@core/file-page';
@@ -25,7 +24,7 @@ import { SoundPlayer } from '../sound-player';
     }
   `,
 })
-export default class AudioDetail1Page extends FilePage implements ViewWillLeave {
+export default class AudioDetail1Page extends FilePage {
   protected override readonly fileKey = 'mp3_name';
   protected override readonly mimeType = signal('audio/mpeg');
   protected override readonly texts = uiTexts({
@@ -38,9 +37,4 @@ export default class AudioDetail1Page extends FilePage implements ViewWillLeave 
     ],
   });
   protected readonly bars = articleBars;
-  private readonly player = viewChild(SoundPlayer);
-
-  ionViewWillLeave(): void {
-    this.player()?.pause();
-  }
 }

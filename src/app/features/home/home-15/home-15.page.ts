@@ -1,18 +1,13 @@
 import { Component } from '@angular/core';
 import { HomeTermPage } from '@core/home-term-page';
-import { PageFrame } from '@ui/page-frame';
 import { PictureCards } from '../picture-cards';
 
 /** The term's picture, and below it a wide picture for each child, with the title on a band along its lower edge. */
 @Component({
   selector: 'app-home-15',
-  imports: [PageFrame, PictureCards],
+  imports: [PictureCards],
   template: `
-    <app-page-frame [page]="this" [refresh]="false">
-      <ng-template #content>
-        <app-picture-cards titles="bottom" [cover]="image()" [cards]="details()" />
-      </ng-template>
-    </app-page-frame>
+    <app-picture-cards [page]="this" titles="bottom" />
   `,
 })
 export default class Home15Page extends HomeTermPage {}

@@ -1,24 +1,16 @@
 import { Component } from '@angular/core';
 import { HomeTermPage } from '@core/home-term-page';
-import { PageFrame } from '@ui/page-frame';
-import { ShortcutGrid } from '../shortcut-grid';
-import { Wallpaper } from '../wallpaper';
+import { PictureHome } from '../picture-home';
 
 /** The term's picture, and over its lower end a round tile for each child. */
 @Component({
   selector: 'app-home-4',
-  imports: [PageFrame, ShortcutGrid, Wallpaper],
+  imports: [PictureHome],
   template: `
-    <app-page-frame [page]="this" [refresh]="false">
-      <ng-template #content>
-        <app-wallpaper [picture]="background()" still>
-          <app-shortcut-grid [shortcuts]="details()" [waiting]="showSkeleton() ? 6 : 0" />
-        </app-wallpaper>
-      </ng-template>
-    </app-page-frame>
+    <app-picture-home [page]="this" [waiting]="6" still />
   `,
   styles: `
-    app-shortcut-grid {
+    app-picture-home {
       --tile-width: min(27vmin, 150px);
       --tile-height: var(--tile-width);
       --tile-radius: 50%;

@@ -1,30 +1,16 @@
 import { Component } from '@angular/core';
 import { HomeTermPage } from '@core/home-term-page';
-import { PageFrame } from '@ui/page-frame';
-import { ShortcutGrid } from '../shortcut-grid';
-import { Wallpaper } from '../wallpaper';
+import { PictureHome } from '../picture-home';
 
 /** The term's picture, and over its lower end the children as see-through tiles. */
 @Component({
   selector: 'app-home-8-2',
-  imports: [PageFrame, ShortcutGrid, Wallpaper],
+  imports: [PictureHome],
   template: `
-    <app-page-frame [page]="this" [refresh]="false">
-      <ng-template #content>
-        <app-wallpaper [picture]="background()">
-          <app-shortcut-grid
-            fills="nothing"
-            onPicture
-            pictured
-            [shortcuts]="details()"
-            [waiting]="showSkeleton() ? 6 : 0"
-          />
-        </app-wallpaper>
-      </ng-template>
-    </app-page-frame>
+    <app-picture-home [page]="this" fills="nothing" pictured [waiting]="6" />
   `,
   styles: `
-    app-shortcut-grid {
+    app-picture-home {
       --tile-height: 15vmax;
     }
   `,

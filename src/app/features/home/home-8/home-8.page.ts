@@ -1,34 +1,17 @@
 import { Component } from '@angular/core';
 import { HomeTermPage } from '@core/home-term-page';
-import { PageFrame } from '@ui/page-frame';
-import { ShortcutGrid } from '../shortcut-grid';
-import { Wallpaper } from '../wallpaper';
+import { PictureHome } from '../picture-home';
 
 /** The term's picture, which stays still, and over it the children as see-through tiles. */
 @Component({
   selector: 'app-home-8',
-  imports: [PageFrame, ShortcutGrid, Wallpaper],
+  imports: [PictureHome],
   template: `
-    <app-page-frame [page]="this" [refresh]="false">
-      <ng-template #content>
-        <app-wallpaper [picture]="background()" still>
-          <app-shortcut-grid
-            fills="nothing"
-            onPicture
-            pictured
-            [shortcuts]="details()"
-            [waiting]="showSkeleton() ? 9 : 0"
-          />
-        </app-wallpaper>
-      </ng-template>
-    </app-page-frame>
+    <app-picture-home [page]="this" fills="nothing" pictured [waiting]="9" still />
   `,
   styles: `
-    app-wallpaper {
-      justify-content: flex-start;
-    }
-
-    app-shortcut-grid {
+    app-picture-home {
+      --place: flex-start;
       --tile-height: 15vmax;
     }
   `,

@@ -1,6 +1,6 @@
 import { Component, computed } from '@angular/core';
 import { TermListPage } from '@core/term-list-page';
-import { CategoryTileEntry, CategoryTiles } from '@ui/category-tiles';
+import { categoryTile, CategoryTiles } from '@ui/category-tiles';
 import { PageFrame } from '@ui/page-frame';
 
 /** A wall of pictures, each with the name of whom it shows. */
@@ -22,11 +22,5 @@ import { PageFrame } from '@ui/page-frame';
   `,
 })
 export default class Profilelist1Page extends TermListPage {
-  protected readonly tiles = computed(() =>
-    this.details().map(({ title, featured_image_path, feature_type, id }): CategoryTileEntry => ({
-      img: featured_image_path,
-      title,
-      execFunction: { action: 'push_page', data: { url: feature_type ?? '', id } },
-    })),
-  );
+  protected readonly tiles = computed(() => this.details().map(categoryTile));
 }
