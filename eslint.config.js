@@ -26,6 +26,21 @@ const pages = {
   message: 'A page opens another by navigating, or as a modal through a dynamic import.',
 };
 
+/** The rooms of core/, each of which uses those after it only. */
+const rooms = [
+  'pages',
+  'actions',
+  ...['shop', 'account', 'files'],
+  ...['backend', 'overlays'],
+  ...['navigation', 'user', 'client'],
+  'data',
+];
+const roomAbove = (room) => ({
+  group: [`@core/${room}/*`, `../${room}/*`],
+  message: `This room stands below core/${room}/.`,
+});
+const aboveCore = [plugins, layer('ui'), layer('features'), layer('shell')];
+
 export default tseslint.config(
   { ignores: ['www/', '.angular/', 'node_modules/', 'test-results/'] },
   {
@@ -45,7 +60,10 @@ export default tseslint.config(
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
   },
   mayNotImport('device', layer('core'), layer('ui'), layer('features'), layer('shell')),
-  mayNotImport('core', plugins, layer('ui'), layer('features'), layer('shell')),
+  mayNotImport('core', ...aboveCore),
+  ...rooms.map((room, index) =>
+    mayNotImport(`core/${room}`, ...aboveCore, ...rooms.slice(0, index).map(roomAbove)),
+  ),
   mayNotImport('ui', plugins, layer('features'), layer('shell')),
   mayNotImport('features', plugins, pages, layer('shell')),
   mayNotImport('shell', plugins, pages),

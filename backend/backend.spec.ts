@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import type { PostResponse, TermResponse } from '../src/app/core/records';
+import type { PostResponse, TermResponse } from '../src/app/core/data/records';
 import type { SeenRequest } from './client-app';
 import { startBackend } from './server';
 import type { ClientChanges } from './test-clients';

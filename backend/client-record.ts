@@ -1,4 +1,4 @@
-import type { Id, LocalizedText } from '../src/app/core/records';
+import type { Id, LocalizedText } from '../src/app/core/data/records';
 
 /**
  * How a client app is written down here: real lists and records, `true` and `false`, titles in

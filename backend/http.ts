@@ -1,4 +1,4 @@
-import type { ApiFunction } from '../src/app/core/api-urls';
+import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { ClientApp } from './client-app';
 
 /** A request, as a handler sees it. */

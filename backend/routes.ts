@@ -1,4 +1,4 @@
-import { apiUrls, type ApiFunction } from '../src/app/core/api-urls';
+import { apiUrls, type ApiFunction } from '../src/app/core/backend/api-urls';
 import { accountRoutes } from './handlers/accounts';
 import { appRoutes } from './handlers/app';
 import { contentRoutes } from './handlers/content';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { ApiFunction } from '../src/app/core/api-urls';
+import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import { parseRecord, readText } from './api';
 import { createClientApp, type ClientApp, type ClientApps, type PreparedAnswer } from './client-app';
 import type { ClientRecord } from './client-record';

@@ -1,4 +1,4 @@
-import type { ContentPost, ContentTerm, Id, LocalizedText, MetaEntry } from '../src/app/core/records';
+import type { ContentPost, ContentTerm, Id, LocalizedText, MetaEntry } from '../src/app/core/data/records';
 import type { ClientApp } from './client-app';
 import type { Localized, Metas, PostRecord, TermRecord, Texts, UserRecord } from './client-record';
 

@@ -1,4 +1,4 @@
-import type { LocalizedText } from '../src/app/core/records';
+import type { LocalizedText } from '../src/app/core/data/records';
 
 /** A text in the demo's three languages. */
 export function words(english: string, indonesia: string, france: string): LocalizedText {

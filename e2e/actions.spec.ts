@@ -1,5 +1,5 @@
 import { build } from 'esbuild';
-import type { ActionRequest } from '../src/app/core/actions';
+import type { ActionRequest } from '../src/app/core/actions/actions';
 import { expect, PluginError, test as base, type Phone } from './fixtures/phone';
 import type {} from './harness/actions';
 

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/app/core/records';
+import type { Id } from '../../src/app/core/data/records';
 import type { PostRecord } from '../client-record';
 import type { PictureName } from '../pictures/pictures';
 import { words } from '../words';

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/app/core/records';
+import type { Id } from '../../src/app/core/data/records';
 import type { PostRecord, TermRecord } from '../client-record';
 import { words } from '../words';
 import { comments, people, prose } from './writing';

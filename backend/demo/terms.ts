@@ -1,4 +1,4 @@
-import type { Id } from '../../src/app/core/records';
+import type { Id } from '../../src/app/core/data/records';
 import type { TermRecord } from '../client-record';
 import { brewing } from './brewing';
 import { diary } from './diary';

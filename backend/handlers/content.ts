@@ -1,4 +1,4 @@
-import type { Id, PostResponse, TermResponse } from '../../src/app/core/records';
+import type { Id, PostResponse, TermResponse } from '../../src/app/core/data/records';
 import type { ClientApp } from '../client-app';
 import type { PostRecord } from '../client-record';
 import { Call, found, Route } from '../http';

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/app/core/records';
+import type { Id } from '../../src/app/core/data/records';
 import type { ClientApp } from '../client-app';
 import type { PostRecord } from '../client-record';
 import { Call, Route } from '../http';

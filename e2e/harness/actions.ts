@@ -1,9 +1,9 @@
 import '@angular/compiler';
 import { provideHttpClient } from '@angular/common/http';
 import { createApplication } from '@angular/platform-browser';
-import type { ActionRequest } from '../../src/app/core/actions';
-import { FuncProvider } from '../../src/app/core/func-provider';
-import { modalPages } from '../../src/app/core/modals';
+import type { ActionRequest } from '../../src/app/core/actions/actions';
+import { FuncProvider } from '../../src/app/core/actions/func-provider';
+import { modalPages } from '../../src/app/core/overlays/modals';
 
 declare global {
   interface Window {

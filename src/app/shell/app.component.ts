@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
-import { RoutingState } from '@core/routing-state';
+import { RoutingState } from '@core/navigation/routing-state';
 import { Waiting } from '@ui/waiting';
 import { BackNavigation } from './back-navigation';
 import { silenceLeftPages } from './left-pages';

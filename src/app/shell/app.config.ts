@@ -9,7 +9,7 @@ import {
 import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { initialize, IonicConfig } from '@ionic/core/components';
-import { modalPages } from '@core/modals';
+import { modalPages } from '@core/overlays/modals';
 import { modals } from './modal-table';
 import { routes } from './routes';
 

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Alerts } from '@core/alerts';
-import { AppData } from '@core/app-data';
-import { PageNavProvider } from '@core/page-nav-provider';
+import { AppData } from '@core/client/app-data';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { Alerts } from '@core/overlays/alerts';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';
 import { ShellState } from './shell-state';

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiService } from '@core/api-service';
-import { AppData } from '@core/app-data';
-import { AppEvents } from '@core/app-events';
-import { UserData } from '@core/user-data';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { AppEvents } from '@core/client/app-events';
+import { UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { PushNotice, PushNotices } from '@device/push-notices';

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { ApiService } from '@core/api-service';
+import { ApiService } from '@core/backend/api-service';
 import { ShellState } from './shell-state';
 
 interface MembershipPointsResponse {

@@ -1,5 +1,5 @@
 import { Routes } from '@angular/router';
-import { PageRequest } from '@core/page-nav-provider';
+import { PageRequest } from '@core/navigation/page-nav-provider';
 
 /**
  * Every page, by the name that the back-end gives it. A page's code is loaded when it is first opened,

@@ -1,4 +1,4 @@
-import { Options } from '@core/data-option';
+import { Options } from '@core/client/data-option';
 
 /** The shell's switches and settings, and the option that each is copied from. */
 const copied = {

@@ -1,10 +1,10 @@
 import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
-import { parseList } from '@core/json';
-import { getPostMeta } from '@core/meta';
-import { CompanyUser, ContentTerm, Id } from '@core/records';
-import { displayName } from '@core/sign-in';
-import { uiTexts } from '@core/ui-texts';
-import { UserData } from '@core/user-data';
+import { displayName } from '@core/account/sign-in';
+import { uiTexts } from '@core/client/ui-texts';
+import { parseList } from '@core/data/json';
+import { getPostMeta } from '@core/data/meta';
+import { CompanyUser, ContentTerm, Id } from '@core/data/records';
+import { UserData } from '@core/user/user-data';
 import { ShellOptions } from './shell-options';
 import { menuTexts, shellTexts } from './shell-texts';
 

@@ -1,4 +1,4 @@
-import { UiTextTable } from '@core/ui-texts';
+import { UiTextTable } from '@core/client/ui-texts';
 
 /** The titles of the fixed menu entries. */
 export const menuTexts = {

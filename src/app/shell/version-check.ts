@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Alerts } from '@core/alerts';
-import { ApiService } from '@core/api-service';
-import { AppData } from '@core/app-data';
-import { DataOption } from '@core/data-option';
-import { FuncProvider } from '@core/func-provider';
+import { FuncProvider } from '@core/actions/func-provider';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { DataOption } from '@core/client/data-option';
+import { Alerts } from '@core/overlays/alerts';
 import { AppVersion } from '@device/app-version';
 import { DeviceInfo } from '@device/device-info';
 import { ShellState } from './shell-state';

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { Alerts } from '@core/alerts';
-import { AppData } from '@core/app-data';
-import { AppEvents } from '@core/app-events';
-import { DataOption } from '@core/data-option';
-import { DanaAccount, danaBoundPage, FuncDana } from '@core/func-dana';
+import { AppData } from '@core/client/app-data';
+import { AppEvents } from '@core/client/app-events';
+import { DataOption } from '@core/client/data-option';
+import { Alerts } from '@core/overlays/alerts';
+import { DanaAccount, danaBoundPage, FuncDana } from '@core/shop/func-dana';
 import { InAppBrowser } from '@device/in-app-browser';
 import { ShellState } from './shell-state';
 

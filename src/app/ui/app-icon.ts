@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { IonIcon } from '@ionic/angular/ion-icon';
-import { iconFile } from '@core/icons';
+import { iconFile } from '@core/data/icons';
 
 /** An icon by the code that the back-end gives. Its file is fetched when it is shown. */
 @Component({

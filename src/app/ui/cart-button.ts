@@ -3,9 +3,9 @@ import { RouterLink } from '@angular/router';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { DataOption } from '@core/data-option';
-import { ProductProvider } from '@core/product-provider';
-import { UserData } from '@core/user-data';
+import { DataOption } from '@core/client/data-option';
+import { ProductProvider } from '@core/shop/product-provider';
+import { UserData } from '@core/user/user-data';
 import { AppIcon } from './app-icon';
 
 /** The way to the cart, for a signed-in shopper who has something in it. */

@@ -2,8 +2,8 @@ import { Component, inject, input, output } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { AppData } from '@core/app-data';
-import { uiTexts } from '@core/ui-texts';
+import { AppData } from '@core/client/app-data';
+import { uiTexts } from '@core/client/ui-texts';
 
 /** Narrows a list to one of its categories. */
 @Component({

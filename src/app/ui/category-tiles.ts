@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { ActionRequest } from '@core/actions';
-import { FuncProvider } from '@core/func-provider';
-import { ContentPost, ContentTerm } from '@core/records';
+import { ActionRequest } from '@core/actions/actions';
+import { FuncProvider } from '@core/actions/func-provider';
+import { ContentPost, ContentTerm } from '@core/data/records';
 import { EmptyState } from './empty-state';
 import { FallbackPicture } from './fallback-picture';
 

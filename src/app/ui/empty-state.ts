@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { AppData } from '@core/app-data';
+import { AppData } from '@core/client/app-data';
 
 /** What stands in the place of a list without entries. */
 @Component({

@@ -22,8 +22,8 @@ import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 import { IonInfiniteScrollContent } from '@ionic/angular/ion-infinite-scroll-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { AppData } from '@core/app-data';
-import { ConnectivityProvider } from '@core/connectivity-provider';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { AppData } from '@core/client/app-data';
 import { PageHeader } from './page-header';
 
 /** What the frame reads and calls of its page. The page classes in core/ offer all of it. */

@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, computed, input, linkedSignal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import type { SwiperOptions } from 'swiper/types';
-import { PictureItem } from '@core/func-general';
+import { PictureItem } from '@core/overlays/func-general';
 import { Slides } from './slides';
 import { ViewerPicture } from './viewer-picture';
 

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { DomSanitizer } from '@angular/platform-browser';
-import { FuncGeneral } from '@core/func-general';
-import { FuncProvider } from '@core/func-provider';
+import { FuncProvider } from '@core/actions/func-provider';
+import { FuncGeneral } from '@core/overlays/func-general';
 import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
 
 /**

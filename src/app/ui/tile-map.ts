@@ -2,9 +2,9 @@ import { Component, DestroyRef, effect, ElementRef, inject, input, ViewEncapsula
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { icon, map, marker, tileLayer } from 'leaflet/dist/leaflet-src.esm.js';
 import { filter, skip } from 'rxjs';
-import { buildSettings } from '@core/build-settings';
-import { ConnectivityProvider } from '@core/connectivity-provider';
-import { Position } from '@core/meta';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { buildSettings } from '@core/client/build-settings';
+import { Position } from '@core/data/meta';
 
 const link = (address: string, name: string) =>
   `<a href="https://${address}" target="_blank" rel="noopener">${name}</a>`;

@@ -1,5 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { FuncGeneral, PictureItem, readPicture } from '@core/func-general';
+import { FuncGeneral, PictureItem, readPicture } from '@core/overlays/func-general';
 import { FallbackPicture } from './fallback-picture';
 
 /** A picture that opens the viewer when it is tapped, on this one among all the pictures given. */

@@ -1,6 +1,6 @@
 import { computed, Directive } from '@angular/core';
-import { getMetaArray } from '@core/meta';
-import { PostPage } from '@core/post-page';
+import { getMetaArray } from '@core/data/meta';
+import { PostPage } from '@core/pages/post-page';
 import { articleBars } from '@ui/skeleton';
 
 /** An article, whose layouts differ in how they show its pictures. */

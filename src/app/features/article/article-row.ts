@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { ContentPost } from '@core/records';
+import { ContentPost } from '@core/data/records';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { RichText } from '@ui/rich-text';
 

@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import { Opinions } from '@core/post-page';
-import { ContentPost, Id } from '@core/records';
+import { ContentPost, Id } from '@core/data/records';
+import { Opinions } from '@core/pages/post-page';
 import { RichText } from '@ui/rich-text';
 import { CommentSection } from '../comments/comment-section';
 

@@ -2,7 +2,7 @@ import { Component, ElementRef, inject, input, signal, viewChild } from '@angula
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { filter, skip } from 'rxjs';
-import { ConnectivityProvider } from '@core/connectivity-provider';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AppIcon } from '@ui/app-icon';
 
 /** Plays a sound on the page. It shows where the sound is and how long, and the user may jump in it. */

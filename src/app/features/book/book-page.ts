@@ -1,5 +1,5 @@
 import { computed, Directive } from '@angular/core';
-import { PostPage } from '@core/post-page';
+import { PostPage } from '@core/pages/post-page';
 import { Bar, textBars } from '@ui/skeleton';
 import { bylineOf } from './byline';
 

@@ -1,5 +1,5 @@
-import { getPostMeta } from '@core/meta';
-import { ContentPost } from '@core/records';
+import { getPostMeta } from '@core/data/meta';
+import { ContentPost } from '@core/data/records';
 
 /** Who wrote a book and who published it. */
 export function bylineOf(book: ContentPost | undefined): string {

@@ -1,6 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
-import { CommentEntry } from '@core/records';
+import { CommentEntry } from '@core/data/records';
 
 /** Who said what. */
 @Component({

@@ -1,4 +1,4 @@
-import { DataOption, Options } from '@core/data-option';
+import { DataOption, Options } from '@core/client/data-option';
 import { plainText, shareText } from './share-text';
 
 const play = 'https://play.google.com/store/apps/details?id=example';

@@ -1,5 +1,5 @@
-import { appLinks } from '@core/app-links';
-import { DataOption } from '@core/data-option';
+import { appLinks } from '@core/client/app-links';
+import { DataOption } from '@core/client/data-option';
 
 /**
  * What follows the summary of a shared post: where the application is to be had. For articles a client

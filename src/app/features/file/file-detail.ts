@@ -1,9 +1,9 @@
 import { computed, Directive, Signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
-import { FilePage } from '@core/file-page';
-import { FileAction } from '@core/file-transfer';
-import { uiTexts } from '@core/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
+import { FileAction } from '@core/files/file-transfer';
+import { FilePage } from '@core/pages/file-page';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';

@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { PictureRow } from '@ui/picture-row';
 import { Bar } from '@ui/skeleton';

@@ -2,7 +2,7 @@ import { booleanAttribute, Component, effect, inject, input, signal, untracked }
 import { toSignal } from '@angular/core/rxjs-interop';
 import { EffectCoverflow } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
-import { ConnectivityProvider } from '@core/connectivity-provider';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { EmptyState } from '@ui/empty-state';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { RichText } from '@ui/rich-text';

@@ -1,6 +1,6 @@
 import { Directive, inject } from '@angular/core';
-import { FuncGeneral } from '@core/func-general';
-import { TermListPage } from '@core/term-list-page';
+import { FuncGeneral } from '@core/overlays/func-general';
+import { TermListPage } from '@core/pages/term-list-page';
 
 const detailPage = 'gallery-detail-1';
 

@@ -1,5 +1,5 @@
 import { computed, Directive } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { categoryTile } from '@ui/category-tiles';
 
 /** A term's children as wide pictures. Opened from another page, it leads back there. */

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { ContentTerm } from '@core/records';
+import { ContentTerm } from '@core/data/records';
 
 /** The address that a child of a home page opens. Pages that stand for themselves have no id. */
 @Pipe({ name: 'childLink' })

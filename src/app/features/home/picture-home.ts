@@ -1,5 +1,5 @@
 import { booleanAttribute, Component, input } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PageFrame } from '@ui/page-frame';
 import { ShortcutGrid } from './shortcut-grid';
 import { Wallpaper } from './wallpaper';

@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { ContentTerm } from '@core/records';
+import { ContentTerm } from '@core/data/records';
 import { AppIcon } from '@ui/app-icon';
 import { ChildLink } from './child-link';
 

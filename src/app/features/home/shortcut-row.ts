@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { ContentTerm } from '@core/records';
+import { ContentTerm } from '@core/data/records';
 import { AppIcon } from '@ui/app-icon';
 import { ChildLink } from './child-link';
 

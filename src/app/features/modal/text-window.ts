@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { Modals } from '@core/modals';
+import { Modals } from '@core/overlays/modals';
 import { AppIcon } from '@ui/app-icon';
 import { RichText } from '@ui/rich-text';
 

@@ -5,7 +5,7 @@ import { IonCardHeader } from '@ionic/angular/ion-card-header';
 import { IonCardSubtitle } from '@ionic/angular/ion-card-subtitle';
 import { IonCardTitle } from '@ionic/angular/ion-card-title';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { EmptyState } from '@ui/empty-state';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { ArticleList } from '../article-list';
 
 @Component({

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { PostPage } from '@core/post-page';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton, textBars } from '@ui/skeleton';
 import { Article } from '../article';

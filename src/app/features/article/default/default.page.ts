@@ -1,5 +1,5 @@
 import { Component, computed } from '@angular/core';
-import { PostPage } from '@core/post-page';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';

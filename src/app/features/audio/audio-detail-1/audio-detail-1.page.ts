@@ -1,8 +1,8 @@
 import { Component, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
-import { FilePage } from '@core/file-page';
-import { uiTexts } from '@core/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
+import { FilePage } from '@core/pages/file-page';
 import { AppIcon } from '@ui/app-icon';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Skeleton } from '@ui/skeleton';

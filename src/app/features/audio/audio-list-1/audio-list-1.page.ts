@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { getPostMeta } from '@core/meta';
-import { ContentPost } from '@core/records';
-import { TermListPage } from '@core/term-list-page';
+import { getPostMeta } from '@core/data/meta';
+import { ContentPost } from '@core/data/records';
+import { TermListPage } from '@core/pages/term-list-page';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { PictureRow } from '@ui/picture-row';
 import { Bar } from '@ui/skeleton';

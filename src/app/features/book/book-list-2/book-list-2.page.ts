@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { EffectCube } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton } from '@ui/skeleton';

@@ -1,10 +1,10 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { PageType } from '@core/func-page-loader';
-import { toList } from '@core/json';
-import { PagedAnswer, PagedListPage } from '@core/paged-list-page';
-import { CommentEntry, LocalizedText } from '@core/records';
+import { PageType } from '@core/backend/func-page-loader';
+import { toList } from '@core/data/json';
+import { CommentEntry, LocalizedText } from '@core/data/records';
+import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { PageFrame } from '@ui/page-frame';
 import { CommentCard } from '../comment-card';
 

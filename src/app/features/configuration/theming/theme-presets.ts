@@ -1,4 +1,4 @@
-import type { ThemeColors } from '@core/theme';
+import type { ThemeColors } from '@core/client/theme-colors';
 
 type Palette = Partial<ThemeColors>;
 

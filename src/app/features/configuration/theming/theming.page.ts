@@ -18,7 +18,7 @@ import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { Theme } from '@core/theme';
+import { Theme } from '@core/client/theme';
 import { AppIcon } from '@ui/app-icon';
 import { type ThemePreset, themePresets } from './theme-presets';
 

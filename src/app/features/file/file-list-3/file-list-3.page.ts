@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { Bar, headingBars } from '@ui/skeleton';

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { PostPage } from '@core/post-page';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { RichText } from '@ui/rich-text';
 import { articleBars, Skeleton } from '@ui/skeleton';

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
-import { GalleryPage } from '../gallery-page';
 import { GalleryCards } from '../gallery-cards';
+import { GalleryPage } from '../gallery-page';
 
 @Component({
   selector: 'app-gallery-list-5',

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { IonList } from '@ionic/angular/ion-list';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton } from '@ui/skeleton';
 import { CoverCard } from '../cover-card';

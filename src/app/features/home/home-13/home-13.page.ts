@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PageFrame } from '@ui/page-frame';
 import { CoverCard } from '../cover-card';
 import { ShortcutRow } from '../shortcut-row';

@@ -4,7 +4,7 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PageFrame } from '@ui/page-frame';
 import { ShortcutGrid } from '../shortcut-grid';
 import { Wallpaper } from '../wallpaper';

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PictureCards } from '../picture-cards';
 
 /** The term's picture, and below it a wide picture for each child, with the title in its middle. */

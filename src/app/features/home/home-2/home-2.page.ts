@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PageFrame } from '@ui/page-frame';
 import { ShortcutGrid } from '../shortcut-grid';
 

@@ -3,7 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { AppIcon } from '@ui/app-icon';
 import { PageFrame } from '@ui/page-frame';
 import { ChildLink } from '../child-link';

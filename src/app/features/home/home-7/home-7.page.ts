@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { PictureHome } from '../picture-home';
 
 /** The term's picture, and over its lower end round buttons in the primary colour that share the rows. */

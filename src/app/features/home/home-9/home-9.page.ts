@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { HomeTermPage } from '@core/home-term-page';
+import { HomeTermPage } from '@core/pages/home-term-page';
 import { TitleOnly } from '../title-only';
 
 @Component({

@@ -1,8 +1,8 @@
 import { Component, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { getPosition, getPostMeta } from '@core/meta';
-import { PostPage } from '@core/post-page';
+import { getPosition, getPostMeta } from '@core/data/meta';
+import { PostPage } from '@core/pages/post-page';
 import { AppIcon } from '@ui/app-icon';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';

@@ -1,5 +1,5 @@
 import { computed, Directive, inject, input } from '@angular/core';
-import { DataOption } from '@core/data-option';
+import { DataOption } from '@core/client/data-option';
 
 /** The rules that a form asks its user to agree to, behind the link of a tick-box field. */
 @Directive()

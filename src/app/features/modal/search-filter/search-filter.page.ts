@@ -13,7 +13,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { Modals } from '@core/modals';
+import { Modals } from '@core/overlays/modals';
 import { AppIcon } from '@ui/app-icon';
 
 type RangeValue = RangeCustomEvent['detail']['value'];

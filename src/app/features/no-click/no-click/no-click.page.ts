@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { RichText } from '@ui/rich-text';
 import { textBars } from '@ui/skeleton';

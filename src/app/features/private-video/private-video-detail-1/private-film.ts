@@ -1,6 +1,6 @@
 import { Component, DestroyRef, effect, ElementRef, inject, input, viewChild } from '@angular/core';
-import { ApiService } from '@core/api-service';
-import { ContentPost, Id } from '@core/records';
+import { ApiService } from '@core/backend/api-service';
+import { ContentPost, Id } from '@core/data/records';
 import { VideoPlayer } from './video-player';
 
 /** The time a page takes to slide in; a film that started meanwhile would make it stumble. */

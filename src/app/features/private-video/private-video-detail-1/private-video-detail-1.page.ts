@@ -1,6 +1,6 @@
 import { Component, computed, signal } from '@angular/core';
 import type { RefresherCustomEvent } from '@ionic/angular';
-import { PostPage } from '@core/post-page';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
 import { Article } from '../../article/article';

@@ -1,6 +1,6 @@
 import { Component, computed } from '@angular/core';
-import { getPostMeta } from '@core/meta';
-import { PostPage } from '@core/post-page';
+import { getPostMeta } from '@core/data/meta';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';

@@ -1,5 +1,5 @@
 import { Component, computed } from '@angular/core';
-import { TermListPage } from '@core/term-list-page';
+import { TermListPage } from '@core/pages/term-list-page';
 import { categoryTile, CategoryTiles } from '@ui/category-tiles';
 import { PageFrame } from '@ui/page-frame';
 

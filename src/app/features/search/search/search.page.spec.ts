@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
-import { ApiService } from '@core/api-service';
-import { AppData } from '@core/app-data';
-import { ConnectivityProvider } from '@core/connectivity-provider';
-import { FuncProvider } from '@core/func-provider';
-import { LanguageProvider } from '@core/language-provider';
-import { UserData } from '@core/user-data';
+import { FuncProvider } from '@core/actions/func-provider';
+import { ApiService } from '@core/backend/api-service';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { AppData } from '@core/client/app-data';
+import { LanguageProvider } from '@core/client/language-provider';
+import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import SearchPage from './search.page';
 

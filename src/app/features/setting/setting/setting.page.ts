@@ -12,10 +12,10 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { Alerts } from '@core/alerts';
-import { AppEvents } from '@core/app-events';
-import { capitalize, LanguageProvider } from '@core/language-provider';
-import { uiTexts } from '@core/ui-texts';
+import { AppEvents } from '@core/client/app-events';
+import { capitalize, LanguageProvider } from '@core/client/language-provider';
+import { uiTexts } from '@core/client/ui-texts';
+import { Alerts } from '@core/overlays/alerts';
 
 /** Where the user chooses the application's language. */
 @Component({

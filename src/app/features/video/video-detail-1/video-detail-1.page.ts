@@ -1,7 +1,7 @@
 import { Component, computed } from '@angular/core';
-import { getPostMeta } from '@core/meta';
-import { PostPage } from '@core/post-page';
-import { uiTexts } from '@core/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
+import { getPostMeta } from '@core/data/meta';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
 import { Article } from '../../article/article';

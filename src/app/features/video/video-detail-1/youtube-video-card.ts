@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
-import { DataOption } from '@core/data-option';
-import { FuncProvider } from '@core/func-provider';
+import { FuncProvider } from '@core/actions/func-provider';
+import { DataOption } from '@core/client/data-option';
 import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
 

@@ -1,7 +1,7 @@
 import { Component, computed } from '@angular/core';
-import { getPostMeta } from '@core/meta';
-import { PostPage } from '@core/post-page';
-import { localTitle } from '@core/terms';
+import { getPostMeta } from '@core/data/meta';
+import { localTitle } from '@core/data/terms';
+import { PostPage } from '@core/pages/post-page';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
 import { RichText } from '@ui/rich-text';

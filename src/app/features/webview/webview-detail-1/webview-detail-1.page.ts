@@ -1,10 +1,10 @@
 import { Component, computed, effect, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { getPostMeta } from '@core/meta';
-import { PostPage } from '@core/post-page';
-import { localTitle } from '@core/terms';
-import { uiTexts } from '@core/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
+import { getPostMeta } from '@core/data/meta';
+import { localTitle } from '@core/data/terms';
+import { PostPage } from '@core/pages/post-page';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton } from '@ui/skeleton';
 

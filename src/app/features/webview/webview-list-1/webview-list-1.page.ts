@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
-import { getPostMeta } from '@core/meta';
-import { ContentPost } from '@core/records';
-import { TermListPage } from '@core/term-list-page';
+import { getPostMeta } from '@core/data/meta';
+import { ContentPost } from '@core/data/records';
+import { TermListPage } from '@core/pages/term-list-page';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { Bar } from '@ui/skeleton';
 

@@ -1,4 +1,4 @@
-import { UiTextTable } from '@core/ui-texts';
+import { UiTextTable } from '@core/client/ui-texts';
 
 export const loginTexts = {
   title: ['', 'menu', 'login'],

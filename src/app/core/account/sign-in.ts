@@ -1,0 +1,64 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { AppEvents } from '@core/client/app-events';
+import { getPostMeta } from '@core/data/meta';
+import { CompanyUser } from '@core/data/records';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { GuestData } from '@core/user/guest-data';
+import { UserData } from '@core/user/user-data';
+import { DeviceInfo } from '@device/device-info';
+
+export interface LoginRequest {
+  /** Empty, unless the user signs in with it. So is the user name. */
+  email: string;
+  username: string;
+  password: string;
+  company_id: string;
+  device_id: string;
+  /** True when the password only proves whose account it is, before its phone number is verified. */
+  account_verification?: boolean;
+  otp_phone_number?: number;
+}
+
+export interface LoginResponse {
+  success?: unknown;
+  user?: CompanyUser;
+  /** Why the user may not sign in: "unapproved", "not_verified", ... */
+  status_code?: string;
+}
+
+/** What every way of signing in has in common. */
+@Injectable({ providedIn: 'root' })
+export class SignIn {
+  private readonly appData = inject(AppData);
+  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly events = inject(AppEvents);
+  private readonly guestData = inject(GuestData);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly services = inject(ApiService);
+  private readonly userData = inject(UserData);
+
+  /** Asks whether the credentials are right. Nobody is signed in by that alone. */
+  async postLogin(credentials: Omit<LoginRequest, 'company_id' | 'device_id'>): Promise<LoginResponse> {
+    const company_id = this.appData.appId;
+    const device_id = await this.deviceInfo.uuid();
+    return this.services.post('post_login', { ...credentials, company_id, device_id });
+  }
+
+  /** From here on this user is signed in. The profile page opens, or the home page of a client without one. */
+  async enter(user: CompanyUser, profilePage = 'user-profile'): Promise<void> {
+    const writes = [this.userData.setUser(user), this.guestData.removeGuestUser()];
+    Promise.all(writes).catch(() => console.warn('The signed-in user could not be stored'));
+    this.events.publish('user_logged_in', { user });
+
+    if (await this.pageNavProvider.openPage({ url: profilePage })) return;
+    const { homeTemplate, homeId } = this.appData;
+    await this.pageNavProvider.openPage({ url: homeTemplate, id: homeId });
+  }
+}
+
+/** The name by which a user is addressed. */
+export function displayName(user: CompanyUser | undefined): string {
+  return user?.username || getPostMeta(user?.company_user_meta, 'username') || '';
+}

@@ -1,0 +1,122 @@
+import { inject, Injectable } from '@angular/core';
+import { FuncPageLoader } from '@core/backend/func-page-loader';
+import { AppData } from '@core/client/app-data';
+import { buildSettings } from '@core/client/build-settings';
+import { DataOption } from '@core/client/data-option';
+import { PostResponse } from '@core/data/records';
+import { FileFunctions } from '@core/files/file-functions';
+import { FuncSocialShare } from '@core/files/func-social-share';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { FuncGeneral } from '@core/overlays/func-general';
+import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
+import { UserData } from '@core/user/user-data';
+import { BrowserTab } from '@device/browser-tab';
+import { CallNumber } from '@device/call-number';
+import { DevicePlatform } from '@device/device-platform';
+import { InAppBrowser } from '@device/in-app-browser';
+import { LaunchNavigator } from '@device/launch-navigator';
+import { OutsideApps } from '@device/outside-apps';
+import { YoutubePlayer } from '@device/youtube-player';
+import { ActionName, ActionRequest, Actions } from './actions';
+import { contentAction, ContentElement } from './content-actions';
+
+type Handlers = { [N in ActionName]: (data: Actions[N]) => unknown };
+
+/** Runs actions by name, for pages, the menu and the client's content alike. */
+@Injectable({ providedIn: 'root' })
+export class FuncProvider {
+  private readonly appData = inject(AppData);
+  private readonly browserTab = inject(BrowserTab);
+  private readonly callNumber = inject(CallNumber);
+  private readonly dataOption = inject(DataOption);
+  private readonly funcFile = inject(FileFunctions);
+  private readonly funcGeneral = inject(FuncGeneral);
+  private readonly funcPageLoader = inject(FuncPageLoader);
+  private readonly funcSocialShare = inject(FuncSocialShare);
+  private readonly inAppBrowser = inject(InAppBrowser);
+  private readonly launchNavigator = inject(LaunchNavigator);
+  private readonly outsideApps = inject(OutsideApps);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly platform = inject(DevicePlatform);
+  private readonly shoppingCartProvider = inject(FuncShoppingCart);
+  private readonly userData = inject(UserData);
+  private readonly youtubePlayer = inject(YoutubePlayer);
+
+  private readonly mapFunctions: Handlers = {
+    open_page: (page) => this.pageNavProvider.openPage(page),
+    push_page: (page) => this.pageNavProvider.pushPage(page),
+    back_page: () => undefined,
+    pop_page: () => this.pageNavProvider.popPage(),
+    register_home_page: () => undefined,
+    add_to_cart: (item) => this.shoppingCartProvider.addToCart(item),
+    create_transaction: (payload) => this.shoppingCartProvider.createTransaction(payload),
+    share_article: (record) => this.funcSocialShare.shareArticle(record),
+    share_product: (record) => this.funcSocialShare.shareProduct(record),
+    share_social: (record) => this.funcSocialShare.shareSocial(record),
+    navigator_launch: ({ destination, start }) =>
+      this.launchNavigator.navigate(destination ?? [-6.175559, 106.82722], start),
+    youtube_video_play: (video) => this.youtubeVideoPlay(video),
+    open_url: (page) => this.openUrl(page),
+    open_file: (file) => this.funcFile.openFile(file),
+    download_file: (file) => this.funcFile.downloadFile(file),
+    upload_file: (upload) => this.funcFile.uploadFile(upload),
+    tap_to_call: ({ number }) => this.callNumber.call(number),
+    direct_whatsapp: (chat) => this.funcSocialShare.shareToWhatsapp(chat),
+    add_multiple_to_cart: (items) => this.shoppingCartProvider.addMultipleToCart(items),
+  };
+
+  resolveFunctionName<N extends ActionName>(action: N): Handlers[N] | undefined {
+    return Object.hasOwn(this.mapFunctions, action) ? this.mapFunctions[action] : undefined;
+  }
+
+  /**
+   * Runs the action; how it ends shows in what it does. A page that must know calls the service itself.
+   */
+  execFunction({ action, data }: ActionRequest): void {
+    const handler = this.resolveFunctionName(action) as ((data: unknown) => unknown) | undefined;
+    if (!handler) return console.warn(`Function ${action} not implemented yet!`);
+    new Promise((done) => done(handler(data))).catch((error: Error) =>
+      console.warn(`${action} failed: ${error.message}`),
+    );
+  }
+
+  /** Runs what a tapped button or link of the client's content asks for. */
+  changeAppPage(element: ContentElement): void {
+    const request = contentAction(element, {
+      isSignedIn: this.userData.user() !== undefined,
+      home: { url: this.appData.homeTemplate, id: this.appData.homeId },
+    });
+    if (request?.action === 'push_page' && request.data.url.includes('image-only')) {
+      void this.openImageModalActionButton(request.data.url);
+    } else if (request) {
+      this.execFunction(request);
+    }
+  }
+
+  /** Shows the picture of the post that a link such as "image-only/512" names, over the present page. */
+  async openImageModalActionButton(link: string): Promise<void> {
+    const id = link.split('/').at(-1) ?? '';
+    const answer = await this.funcPageLoader.load<PostResponse>(id, 'post').catch(() => undefined);
+    if (answer) await this.funcGeneral.openImageModal(0, [answer.post]);
+  }
+
+  private async openUrl({ url = buildSettings.defaultUrl, hide_url }: Actions['open_url']): Promise<void> {
+    if (hide_url === 'YES') await this.inAppBrowser.open(url, { showAddress: false });
+    else await this.browserTab.open(url);
+  }
+
+  private youtubeVideoPlay({
+    videoUrl = buildSettings.demoVideoUrl,
+    videoId,
+  }: Actions['youtube_video_play']): Promise<void> {
+    if (!this.platform.isMobile) return this.outsideApps.open(videoUrl);
+    const id = videoId ?? youtubeId(videoUrl);
+    if (this.dataOption.getOption('youtube_internal_key') && id) return this.youtubePlayer.play(id);
+    return this.openUrl({ url: videoUrl });
+  }
+}
+
+/** The id in an address such as ".../embed/ID?..." or ".../watch?v=ID&...". */
+export function youtubeId(address: string): string | undefined {
+  return address.match(/embed\/([^?]+)/)?.[1] ?? address.split('&')[0].match(/=(.+)/)?.[1];
+}

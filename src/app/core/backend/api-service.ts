@@ -1,0 +1,83 @@
+import { HttpClient, HttpErrorResponse, HttpHeaders } from '@angular/common/http';
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom, Observable } from 'rxjs';
+import { AppData } from '@core/client/app-data';
+import { ApiFunction, UrlValues } from './api-urls';
+import { FuncUrl } from './func-url';
+
+/** A request that got no usable answer. It names no address, since those may carry a token. */
+export class ApiError extends Error {
+  constructor(
+    readonly apiFunction: string,
+    /** The HTTP status; 0 when the back-end could not be reached. */
+    readonly status: number,
+    /** What the back-end said, when it said anything. */
+    readonly answer: unknown,
+  ) {
+    super(`${apiFunction} failed with status ${status}`);
+  }
+}
+
+/**
+ * The way to the back-end. A call names a function; what goes into the address comes from `params`
+ * or `options`, and so does the bearer `token`. Whether the back-end agreed is told by the answer.
+ */
+@Injectable({ providedIn: 'root' })
+export class ApiService {
+  private readonly http = inject(HttpClient);
+  private readonly funcUrl = inject(FuncUrl);
+  private readonly appData = inject(AppData);
+
+  get<T>(key: ApiFunction, params: UrlValues = {}): Promise<T> {
+    return this.answer<T>(key, () =>
+      this.http.get<T>(this.funcUrl.getUrl(key, params), { headers: headersFor(params) }),
+    );
+  }
+
+  /** A record travels as JSON, a text as it is. */
+  post<T>(key: ApiFunction, body: object | string, options: UrlValues = {}): Promise<T> {
+    return this.answer<T>(key, () =>
+      this.http.post<T>(this.funcUrl.getUrl(key, options), body, { headers: headersFor(options) }),
+    );
+  }
+
+  /** A fresh token, from the client app's own account. Each authorised call takes a new one. */
+  async getToken(): Promise<string> {
+    const { username, password, appId } = this.appData;
+    const credentials = { email: username, password, company_id: appId };
+    const { token } = await this.post<{ token?: string }>('post_token', credentials);
+    if (!token) throw new ApiError('post_token', 200, undefined);
+    return token;
+  }
+
+  /** `get` with a fresh token. */
+  async getWithToken<T>(key: ApiFunction, params: UrlValues = {}): Promise<T> {
+    return this.get<T>(key, { ...params, token: await this.getToken() });
+  }
+
+  /** `post` with a fresh token in its header. */
+  async postWithToken<T>(key: ApiFunction, body: object | string, options: UrlValues = {}): Promise<T> {
+    return this.post<T>(key, body, { ...options, token: await this.getToken() });
+  }
+
+  /** `post` of the functions that expect the fresh token inside the body. */
+  async postWithTokenInBody<T>(key: ApiFunction, body: object, options: UrlValues = {}): Promise<T> {
+    return this.post<T>(key, { ...body, token: await this.getToken() }, options);
+  }
+
+  private async answer<T>(key: ApiFunction, request: () => Observable<T>): Promise<T> {
+    try {
+      return await firstValueFrom(request());
+    } catch (error) {
+      if (!(error instanceof HttpErrorResponse)) throw error;
+      const failure = new ApiError(key, error.status, error.error);
+      console.error(failure.message);
+      throw failure;
+    }
+  }
+}
+
+function headersFor({ token }: UrlValues): HttpHeaders {
+  const headers = new HttpHeaders({ Accept: 'application/x.zamrin.v1+json' });
+  return token ? headers.set('Authorization', `Bearer ${token}`) : headers;
+}

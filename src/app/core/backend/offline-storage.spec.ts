@@ -1,0 +1,62 @@
+import { TestBed } from '@angular/core/testing';
+import { UserData } from '@core/user/user-data';
+import { DevicePlatform } from '@device/device-platform';
+import { OfflineStorage } from './offline-storage';
+
+describe.each([
+  ['a preview', true],
+  ['a phone', false],
+])('OfflineStorage on %s', (_, isPreview) => {
+  let offlineStorage: OfflineStorage;
+  let userData: UserData;
+
+  beforeEach(() => {
+    localStorage.clear();
+    TestBed.configureTestingModule({ providers: [{ provide: DevicePlatform, useValue: { isPreview } }] });
+    offlineStorage = TestBed.inject(OfflineStorage);
+    userData = TestBed.inject(UserData);
+  });
+
+  it('keeps the answer as it was, whatever becomes of it later', async () => {
+    const answer = { term: { title: 'News' } };
+    const saving = offlineStorage.saveCurrentState('page', answer);
+    answer.term.title = 'Old news';
+    await saving;
+    (await offlineStorage.getCurrentStateFor<typeof answer>('page'))!.term.title = 'No news';
+    expect(await offlineStorage.getCurrentStateFor('page')).toEqual({ term: { title: 'News' } });
+  });
+
+  it("gives a person's own copy to that person only", async () => {
+    await userData.setUser({ id: 1 });
+    await offlineStorage.saveCurrentState('orders', ['order of 1'], 1);
+    expect(await offlineStorage.getCurrentStateFor('orders')).toEqual(['order of 1']);
+
+    await userData.setUser({ id: 2 });
+    expect(await offlineStorage.getCurrentStateFor('orders')).toBeUndefined();
+    // An answer that arrives after its owner has left.
+    await offlineStorage.saveCurrentState('orders', ['late order of 1'], 1);
+    await userData.setUser({ id: 1 });
+    expect(await offlineStorage.getCurrentStateFor('orders')).toEqual(['order of 1']);
+  });
+
+  it('forgets personal copies at sign-out, and nothing else', async () => {
+    await userData.setUser({ id: 1 });
+    await offlineStorage.saveCurrentState('orders', ['order of 1'], 1);
+    await offlineStorage.saveCurrentState('news', ['for everybody']);
+    await userData.removeUser();
+    await userData.setUser({ id: 1 });
+    expect(await offlineStorage.getCurrentStateFor('orders')).toBeUndefined();
+    expect(await offlineStorage.getCurrentStateFor('news')).toEqual(['for everybody']);
+  });
+});
+
+it('takes a copy that became unreadable for an absent one', async () => {
+  TestBed.configureTestingModule({
+    providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],
+  });
+  const offlineStorage = TestBed.inject(OfflineStorage);
+  await offlineStorage.saveCurrentState('page', { title: 'News' });
+  expect(Object.keys(localStorage)).not.toHaveLength(0);
+  for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"title":');
+  expect(await offlineStorage.getCurrentStateFor('page')).toBeUndefined();
+});

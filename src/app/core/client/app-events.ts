@@ -1,0 +1,40 @@
+import { Injectable } from '@angular/core';
+import { filter, map, Observable, Subject } from 'rxjs';
+import { CompanyUser } from '@core/data/records';
+
+/** What the pages and the shell tell each other, and what travels with it. */
+export interface AppEventData {
+  'cart:removed': void;
+  connected_dana: boolean;
+  'home:logout': void;
+  'language:changed': void;
+  loyalty_balance_reward_updated: { reward: number };
+  loyalty_logged_in: { user_loyalty: { reward: number } };
+  loyalty_logged_out: void;
+  on_received_notification: { url: string; id: string };
+  'prof_pic:updated': { prof_pic: string };
+  user_logged_in: { user: CompanyUser };
+  user_logout: void;
+}
+export type AppEventName = keyof AppEventData;
+
+/** The application-wide event bus. */
+@Injectable({ providedIn: 'root' })
+export class AppEvents {
+  private readonly events = new Subject<{ name: AppEventName; data: unknown }>();
+
+  publish<N extends AppEventName>(
+    name: N,
+    ...data: AppEventData[N] extends void ? [] : [AppEventData[N]]
+  ): void {
+    this.events.next({ name, data: data[0] });
+  }
+
+  /** In a component, end the subscription with `takeUntilDestroyed()`. */
+  on<N extends AppEventName>(...names: N[]): Observable<AppEventData[N]> {
+    return this.events.pipe(
+      filter((event) => names.includes(event.name as N)),
+      map((event) => event.data as AppEventData[N]),
+    );
+  }
+}

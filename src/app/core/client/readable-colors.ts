@@ -1,0 +1,116 @@
+import { colord, extend } from 'colord';
+import a11yPlugin from 'colord/plugins/a11y';
+import type { ThemeColorName, ThemeColors } from './theme-colors';
+
+extend([a11yPlugin]);
+
+/** Labels of bars and tiles are large and bold, so they need less contrast than reading text. */
+const labelContrast = 3;
+const textContrast = 4.5;
+/** For a text that was chosen for another background: a light one on white, a dark one on black. */
+const strongContrast = 7;
+
+const texts: ThemeColorName[] = [
+  'title',
+  'subtitle',
+  'content',
+  'price',
+  'subprice',
+  'icon',
+  'home_shortcut_text',
+  'primary',
+  'secondary',
+  'tertiary',
+  'success',
+  'warning',
+  'danger',
+  'dark',
+  'medium',
+  'light',
+];
+
+const textsOn: { [background in ThemeColorName]?: ThemeColorName[] } = {
+  page: texts,
+  card_background: texts,
+  item_background: texts,
+  gallery_background: texts,
+  footer_background: texts,
+  header_background: texts,
+  input_background: ['input_text', 'subtitle'],
+  alert_background: ['alert_heading', 'alert_body', 'primary'],
+};
+
+const labelOn: { [background in ThemeColorName]?: ThemeColorName } = {
+  header_background: 'header_text',
+  menu_background: 'menu_text',
+  footer_background: 'footer_text',
+  home_shortcut_background: 'home_shortcut_text',
+};
+
+/** Controls that are filled with their colour. */
+const filled: ThemeColorName[] = [
+  'primary',
+  'secondary',
+  'tertiary',
+  'success',
+  'warning',
+  'danger',
+  'dark',
+  'medium',
+  'light',
+  'badge',
+  'toggle',
+  'page',
+];
+
+/**
+ * Clients choose any colours: black prices on a black page, white words on a pale blue button. These
+ * style variables are the theme's colours as they can be read on each background (`--zq-price-on-page`),
+ * and white or black for what is written on a filled control (`--zq-on-primary`).
+ */
+export function readableColors(colors: ThemeColors): Record<string, string> {
+  const variables: Record<string, string> = {};
+  const write = (text: ThemeColorName, background: ThemeColorName, contrast: number) => {
+    variables[`--zq-${text}-on-${background}`] = readable(colors[text], colors[background], contrast);
+  };
+  for (const [background, names] of entries(textsOn)) {
+    for (const name of names) write(name, background, textContrast);
+  }
+  for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
+  for (const name of filled) variables[`--zq-on-${name}`] = inkOn(colors[name]);
+
+  // The kit mixes its separators and pale texts from these two.
+  variables['--ion-background-color-rgb'] = triplet(colors.page);
+  variables['--ion-text-color-rgb'] = triplet(inkOn(colors.page));
+  // The theme's own variable is empty when the client wrote a word such as "white".
+  variables['--ion-color-image_text'] = colord(colors.image_text).toRgbString();
+  return variables;
+}
+
+/** The colour itself when it stands out from the background, else its nearest relative that does. */
+export function readable(text: string, background: string, contrast: number): string {
+  const paper = colord(background);
+  let ink = colord(text).alpha(1);
+  if (ink.contrast(paper) >= contrast) return ink.toHex();
+
+  const needsLight = paper.contrast('#ffffff') > paper.contrast('#000000');
+  const difference = ink.luminance() - paper.luminance();
+  const suits = needsLight ? difference > 0 : difference < 0;
+  const wanted = suits ? contrast : strongContrast;
+  const step = needsLight ? 0.05 : -0.05;
+  for (let tries = 0; tries < 20 && ink.contrast(paper) < wanted; tries++) ink = ink.lighten(step);
+  return ink.toHex();
+}
+
+function inkOn(background: string): string {
+  return colord(background).contrast('#ffffff') >= labelContrast ? '#ffffff' : '#000000';
+}
+
+function triplet(color: string): string {
+  const { r, g, b } = colord(color).toRgb();
+  return `${r},${g},${b}`;
+}
+
+function entries<T>(table: { [name in ThemeColorName]?: T }): [ThemeColorName, T][] {
+  return Object.entries(table) as [ThemeColorName, T][];
+}

@@ -1,0 +1,34 @@
+import { Injectable } from '@angular/core';
+import { Id } from '@core/data/records';
+
+export interface HotelSearch {
+  /** "YYYY-MM-DD" */
+  hotel_room_date: string;
+  night_of_stay: number;
+  room_qty: number;
+  guest_count: number;
+}
+
+export interface VendorHandOver {
+  vendor_id?: Id;
+  userLat?: number;
+  userLng?: number;
+  user_id?: Id;
+}
+
+const newHotelSearch = (): HotelSearch => ({
+  hotel_room_date: '',
+  night_of_stay: 1,
+  room_qty: 1,
+  guest_count: 1,
+});
+
+/** What one page leaves for the next: an address carries no more than an id. */
+@Injectable({ providedIn: 'root' })
+export class HandOver {
+  data: unknown;
+  hotelData = newHotelSearch();
+  hotelDayTripData = newHotelSearch();
+  transComplainedData = { transId: '', orderId: '', producId: '' };
+  vendorData?: VendorHandOver;
+}

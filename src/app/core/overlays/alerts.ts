@@ -1,0 +1,92 @@
+import { inject, Injectable } from '@angular/core';
+import { AppData } from '@core/client/app-data';
+import { Overlays } from './overlays';
+
+export interface AlertButton {
+  text: string;
+  /** A cancelling button is drawn quieter. */
+  cancel?: boolean;
+  handler?: () => void;
+}
+
+export interface AlertText {
+  header: string;
+  subHeader?: string;
+  message?: string;
+  /** One confirming button when left out. */
+  buttons?: AlertButton[];
+  /** Whether a tap beside the alert, or the back button, closes it. */
+  canDismiss?: boolean;
+}
+
+/** Alerts and loading overlays in the application's look. Their words are shown as they are, never as markup. */
+@Injectable({ providedIn: 'root' })
+export class Alerts {
+  private readonly appData = inject(AppData);
+  private readonly overlays = inject(Overlays);
+  private openOnes = 0;
+
+  /** Whether a question waits for its answer, or work for its end. */
+  get isOpen(): boolean {
+    return this.openOnes > 0;
+  }
+
+  /** Settles once the alert is closed. */
+  show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<void> {
+    return this.whileOpen(async () => {
+      const controller = await this.overlays.alerts();
+      const alert = await controller.create({
+        header,
+        subHeader,
+        message,
+        backdropDismiss: canDismiss,
+        cssClass: 'zq-alertBg',
+        buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, handler }) => ({
+          text,
+          cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
+          handler: () => handler?.(),
+        })),
+      });
+      await alert.present();
+      alert.querySelector('.alert-message')?.classList.add('zq-alertBody');
+      await alert.onDidDismiss();
+    });
+  }
+
+  /** Asks a question; true when the user agrees. */
+  async ask(question: AlertText & { ok?: string; cancel?: string }): Promise<boolean> {
+    let agreed = false;
+    await this.show({
+      ...question,
+      buttons: [
+        { text: question.cancel ?? this.appData.alert_button_cancel(), cancel: true },
+        { text: question.ok ?? this.appData.alert_button_ok(), handler: () => (agreed = true) },
+      ],
+    });
+    return agreed;
+  }
+
+  /** Shows the overlay while the work is under way, however it ends. */
+  busy<T>(message: string, work: () => Promise<T>): Promise<T> {
+    return this.whileOpen(async () => {
+      const controller = await this.overlays.loadings();
+      const overlay = await controller.create({ message });
+      await overlay.present();
+      try {
+        return await work();
+      } finally {
+        await overlay.dismiss();
+      }
+    });
+  }
+
+  /** Counts from the request on: a second press of a button may come before the first one's question. */
+  private async whileOpen<T>(run: () => Promise<T>): Promise<T> {
+    this.openOnes++;
+    try {
+      return await run();
+    } finally {
+      this.openOnes--;
+    }
+  }
+}

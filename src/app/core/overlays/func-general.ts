@@ -1,0 +1,36 @@
+import { inject, Injectable } from '@angular/core';
+import { ContentPost } from '@core/data/records';
+import { Alerts } from './alerts';
+import { Modals } from './modals';
+
+/** A picture for the viewer: its address, a record that holds the address, or a post with its title. */
+export type PictureItem = string | { value: string } | Pick<ContentPost, 'featured_image_path' | 'title'>;
+
+export function readPicture(item: PictureItem | undefined): { address?: string; title?: string } {
+  if (item === undefined || typeof item === 'string') return { address: item };
+  if ('value' in item) return { address: item.value };
+  return { address: item.featured_image_path, title: item.title };
+}
+
+/** Small things that many pages ask for. */
+@Injectable({ providedIn: 'root' })
+export class FuncGeneral {
+  private readonly alerts = inject(Alerts);
+  private readonly modals = inject(Modals);
+
+  /** Tells the user of a preview that a feature needs the installed application. */
+  showUnavailableFeature(): Promise<void> {
+    return this.alerts.show({
+      header: 'Feature Preview Unavailable',
+      message:
+        'Install this app on your device to view this feature.\n' +
+        'You can request an installer before publishing on Step 4: Publish.',
+      buttons: [{ text: 'OK' }],
+    });
+  }
+
+  /** Shows the pictures full screen, beginning with the one at the index. */
+  openImageModal(selectedIdx: number, itemArray: PictureItem[]): Promise<void> {
+    return this.modals.open('image-only', { selectedIdx, itemArray });
+  }
+}

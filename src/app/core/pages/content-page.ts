@@ -1,0 +1,140 @@
+import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
+import { ActivatedRoute } from '@angular/router';
+import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
+import { skip } from 'rxjs';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActionRequest } from '@core/actions/actions';
+import { FuncProvider } from '@core/actions/func-provider';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { ContentParams, FuncPageLoader, PageType } from '@core/backend/func-page-loader';
+import { SavedAnswers } from '@core/backend/saved-answers';
+import { LanguageProvider } from '@core/client/language-provider';
+import { Latest } from '@core/data/latest';
+import { Id } from '@core/data/records';
+import { UserData } from '@core/user/user-data';
+
+/**
+ * A page that shows what the back-end answers for the id in its address. It owns the whole road from
+ * the request to the signal `answer`; what a page shows is computed from that, so a page says only
+ * which answer it wants and how it draws it.
+ */
+@Directive()
+export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
+  protected readonly connectivityProvider = inject(ConnectivityProvider);
+  protected readonly destroyRef = inject(DestroyRef);
+  protected readonly funcPageLoader = inject(FuncPageLoader);
+  protected readonly funcProvider = inject(FuncProvider);
+  protected readonly languageProvider = inject(LanguageProvider);
+  protected readonly savedAnswers = inject(SavedAnswers);
+  protected readonly userData = inject(UserData);
+  private readonly route = inject(ActivatedRoute);
+  private readonly loads = new Latest();
+
+  /** The id of the term or post in the address. */
+  readonly id = this.route.snapshot.paramMap.get('id') ?? '';
+
+  // ---- What a page sets for itself
+
+  protected readonly pageType: PageType = 'term';
+  /**
+   * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
+   * one. `enter`: loads each time the page is entered. `once`: loads when the page is created.
+   */
+  protected readonly loadsOn: 'connectivity' | 'enter' | 'once' = 'connectivity';
+  /** The key of the saved copy. Only pages that follow the network keep one. */
+  protected copyKey(): string | undefined {
+    return this.loadsOn === 'connectivity' ? `${this.routeName}_${this.id}` : undefined;
+  }
+  /** Whether the answer is the signed-in user's own data. */
+  protected readonly isPersonal: boolean = false;
+  /** What goes with the request besides the id. */
+  protected params(): ContentParams | Promise<ContentParams> {
+    return {};
+  }
+
+  // ---- What the page frame and the template read
+
+  /** The newest answer; absent while nothing has been loaded. */
+  protected readonly answer = signal<Answer | undefined>(undefined);
+  abstract readonly title: Signal<string>;
+  readonly showSkeleton = computed(() => this.answer() === undefined);
+  /** Pages that are no entry of the side menu were opened from another page, and lead back there. */
+  readonly showBackButton = computed(() => {
+    const place = this.menuPlace();
+    return place !== undefined && this.languageProvider.isInMenu(place.id, place.featureType) === false;
+  });
+  readonly showMenuButton = computed(() => !this.showBackButton());
+  /**
+   * The term or post to look for in the menu; pages without it keep the menu button. Before the answer is
+   * there, and without a network it may never be, the address tells as much.
+   */
+  protected menuPlace(): { id: Id; featureType?: string } | undefined {
+    return undefined;
+  }
+
+  ngOnInit(): void {
+    if (this.loadsOn === 'enter') return;
+    void this.load();
+    if (this.loadsOn === 'connectivity') {
+      this.connectivityProvider.appIsOnline
+        .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
+        .subscribe((isOnline) => this.followNetwork(isOnline));
+    }
+  }
+
+  ionViewWillEnter(): void {
+    if (this.loadsOn === 'enter') void this.load();
+  }
+
+  /** What is on screen stays there without a network; it is brought up to date when the network returns. */
+  protected followNetwork(isOnline: boolean): void {
+    if (isOnline || this.showSkeleton()) void this.load();
+  }
+
+  /** Loads anew. The newest load wins: the answer to an older one is dropped. */
+  protected async load(): Promise<void> {
+    const isNewest = this.loads.begin();
+    const answer = await this.savedAnswers.get(await this.source(isNewest));
+    await this.languageProvider.getDefaultLanguage();
+    if (answer && isNewest()) this.answer.set(answer);
+  }
+
+  /** Pull-to-refresh: what is shown stays when the back-end can't be reached. */
+  async doRefresh(event: RefresherCustomEvent): Promise<void> {
+    const isNewest = this.loads.begin();
+    try {
+      const answer = await this.savedAnswers.getLive(await this.source(isNewest));
+      if (isNewest()) this.answer.set(answer);
+    } catch {
+      // The request has logged its failure; the next pull tries again. A first load that was still under
+      // way has been overtaken by this one, though, and begins anew.
+      if (isNewest() && this.showSkeleton()) await this.load();
+    } finally {
+      await event.target.complete();
+    }
+  }
+
+  execFunction(request: ActionRequest): void {
+    this.funcProvider.execFunction(request);
+  }
+
+  protected request(params: ContentParams): Promise<Answer> {
+    return this.funcPageLoader.load<Answer>(this.id, this.pageType, params);
+  }
+
+  /** The place in the menu that leads to the page's address. */
+  protected get addressed(): { id: Id; featureType?: string } {
+    return { id: this.id, featureType: this.routeName };
+  }
+
+  /** The name of the route that the page was opened by. */
+  private get routeName(): string {
+    return this.route.snapshot.routeConfig?.path?.split('/')[0] ?? '';
+  }
+
+  private async source(isWanted: () => boolean) {
+    const params = await this.params();
+    const user = this.isPersonal ? await this.userData.getUser() : undefined;
+    return { request: () => this.request(params), copyKey: this.copyKey(), personalTo: user?.id, isWanted };
+  }
+}

@@ -1,0 +1,34 @@
+import { computed, Directive } from '@angular/core';
+import { PageType } from '@core/backend/func-page-loader';
+import { toList } from '@core/data/json';
+import { ContentPost, TermResponse } from '@core/data/records';
+import { titleOfTerm } from '@core/data/terms';
+import { PagedListPage } from './paged-list-page';
+
+/** The posts of a term, page by page. */
+@Directive()
+export abstract class TermListPage extends PagedListPage<TermResponse, ContentPost> {
+  protected override readonly pageType: PageType = 'list';
+
+  readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
+  /** The page that the term names for all its posts, if any. */
+  protected readonly postTemplate = computed(() => this.answer()?.term?.post_template_name ?? '');
+
+  /** The address of a post: the term's page for its posts, or else the post's own. */
+  linkTo(post: ContentPost): unknown[] {
+    return ['/', this.postTemplate() || post.feature_type, post.id];
+  }
+
+  protected override menuPlace() {
+    const term = this.answer()?.term;
+    return term ? { id: term.id, featureType: term.feature_type } : this.addressed;
+  }
+
+  protected entriesOf(answer: TermResponse): ContentPost[] {
+    return toList(answer.term_posts);
+  }
+
+  protected withEntries(answer: TermResponse, entries: ContentPost[]): TermResponse {
+    return { ...answer, term_posts: entries };
+  }
+}

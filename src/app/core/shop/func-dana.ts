@@ -1,0 +1,100 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { toHundredths } from '@core/data/format-number';
+import { Id } from '@core/data/records';
+
+/** Each answer says "success" when the back-end and the wallet agreed. */
+export interface DanaAnswer {
+  result: string;
+  message?: string;
+}
+export interface DanaAccount extends DanaAnswer {
+  dana_balance?: number | string;
+}
+export interface DanaOrder extends DanaAnswer {
+  data?: { acquirementId: string; checkoutUrl: string };
+}
+
+/** The order to be paid, and its items. */
+export interface DanaTransaction {
+  id: Id;
+  order_id: Id;
+  total_price: number | string;
+  comments?: string | null;
+}
+export interface DanaItem {
+  id: Id;
+  product_price: number | string;
+  quantity: number | string;
+}
+
+/** Part of the addresses that the wallet's pages end on: the wallet is bound, the order is paid. */
+export const danaBoundPage = 'v1/dana/callback-result-auth';
+export const danaPaidPage = 'v1/dana/callback-payment-success';
+
+/** The wallet's page, opened for the user whom the one-time token stands for. */
+export function withOneTimeToken(address: string, ott: string): string {
+  return `${address}${address.includes('?') ? '&' : '?'}ott=${encodeURIComponent(ott)}`;
+}
+
+/** The e-wallet. The back-end talks to it; these calls need no token. */
+@Injectable({ providedIn: 'root' })
+export class FuncDana {
+  private readonly services = inject(ApiService);
+  private readonly appData = inject(AppData);
+
+  /** Starts binding the user's wallet: `url` is the wallet's page for it. */
+  loginDana(userId: Id, clientId: string): Promise<{ url: string }> {
+    return this.services.post('post_dana_login', {
+      clientId,
+      scopes: 'CASHIER,AGREEMENT_PAY,MINI_DANA,QUERY_BALANCE,DEFAULT_BASIC_PROFILE',
+      terminalType: 'APP',
+      redirectUrl: `${this.appData.apiBaseUrl}/${danaBoundPage}?user_id=${encodeURIComponent(userId)}`,
+    });
+  }
+
+  /** "success" when a wallet is bound. */
+  checkDanaAccount(userId: Id): Promise<DanaAccount> {
+    return this.services.get('check_dana_account', { userId });
+  }
+
+  getOtt(userId: Id): Promise<DanaAnswer & { ott?: string }> {
+    return this.services.get('dana_get_ott', { userId });
+  }
+
+  createOrder(transaction: DanaTransaction, items: DanaItem[]): Promise<DanaOrder> {
+    const order = {
+      orderTitle: transaction.order_id,
+      orderAmount: rupiah(transaction.total_price),
+      merchantTransId: transaction.id,
+      orderMemo: transaction.comments || '-',
+      goods: items.map((item) => ({
+        merchantGoodsId: item.id,
+        description: '-',
+        price: rupiah(item.product_price),
+        quantity: item.quantity,
+      })),
+    };
+    return this.services.post('dana_create_order', {
+      transaction_id: transaction.id,
+      order: JSON.stringify(order),
+    });
+  }
+
+  /** `order_status` is "SUCCESS" when paid, "INIT" while waiting, and anything else when expired. */
+  checkTransaction(
+    transactionId: Id,
+    acquirementId: string,
+  ): Promise<DanaAnswer & { order_status?: string }> {
+    return this.services.post('dana_order_detail', { transaction_id: transactionId, acquirementId });
+  }
+
+  requestRefund(transactionId: Id): Promise<DanaAnswer> {
+    return this.services.post('dana_request_refund', { transaction_id: transactionId });
+  }
+}
+
+function rupiah(amount: number | string) {
+  return { currency: 'IDR', value: toHundredths(amount) };
+}

@@ -1,0 +1,77 @@
+import { inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { CompanyUser, Id } from '@core/data/records';
+import { CartItem, TransactionPayload, TransactionResult } from './cart-item';
+import { ProductProvider } from './product-provider';
+
+export interface GuestUserAnswer {
+  success: boolean;
+  user?: CompanyUser;
+}
+
+type QuantityRule = (inCart: number, added: number) => number;
+
+/** Puts items into the cart, and turns the cart into an order. */
+@Injectable({ providedIn: 'root' })
+export class FuncShoppingCart {
+  private readonly productProvider = inject(ProductProvider);
+  private readonly services = inject(ApiService);
+
+  /** More of the same product adds to the quantity in the cart. */
+  addToCart(item: CartItem): Promise<void> {
+    return this.add([item], (inCart, added) => inCart + added);
+  }
+
+  /** For pages on which the user sets quantities: the cart then holds just these. */
+  async addMultipleToCart(items: CartItem[]): Promise<void> {
+    if (items.length) await this.add(items, (_, added) => added);
+  }
+
+  removeProduct({ id }: Pick<CartItem, 'id'>): Promise<void> {
+    return this.productProvider.changeProducts((lines) => lines.filter((line) => line.id !== id));
+  }
+
+  /** `company_id` names the company that receives the order, when it isn't the client app's own. */
+  createTransaction(
+    payload: TransactionPayload,
+    options: { company_id?: Id } = {},
+  ): Promise<TransactionResult> {
+    return this.services.postWithTokenInBody('post_transaction', payload, options);
+  }
+
+  /** The buyer for a checkout without an account. */
+  getGuestUser(): Promise<GuestUserAnswer> {
+    return this.services.get('get_guest_user');
+  }
+
+  private add(items: CartItem[], quantityRule: QuantityRule): Promise<void> {
+    const copies = structuredClone(items);
+    return this.productProvider.changeProducts((lines) =>
+      copies.reduce((cart, item) => withItem(cart, item, quantityRule), lines),
+    );
+  }
+}
+
+function withItem(lines: CartItem[], item: CartItem, quantityRule: QuantityRule): CartItem[] {
+  if (!lines.some((line) => line.id === item.id)) return [...lines, item];
+  return lines.map((line) => (line.id === item.id ? joined(line, item, quantityRule) : line));
+}
+
+function joined(line: CartItem, item: CartItem, quantityRule: QuantityRule): CartItem {
+  // A stay or an appointment is for one time, so the newer one counts. A flight has no quantity at all.
+  const isForOneTime = [item.is_hotel, item.is_service, item.is_booking_product].includes('YES');
+  if (isForOneTime || item.qty === undefined) return item;
+  if (item.is_reservation_product === 'YES') return withMorePersons(line, item);
+  return { ...line, qty: quantityRule(line.qty ?? 0, item.qty ?? 0) };
+}
+
+/** Each ticket belongs to a participant. */
+function withMorePersons(line: CartItem, item: CartItem): CartItem {
+  const [present, added] = [line.data_reservation, item.data_reservation];
+  return {
+    ...line,
+    qty: (line.qty ?? 0) + (item.qty ?? 0),
+    data_reservation:
+      present && added ? { ...present, persons: [...present.persons, ...added.persons] } : (present ?? added),
+  };
+}

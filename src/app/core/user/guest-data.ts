@@ -1,0 +1,26 @@
+import { inject, Injectable } from '@angular/core';
+import { CompanyUser } from '@core/data/records';
+import { StoredRecord } from '@core/data/stored-record';
+import { KeyValueStorage } from '@device/key-value-storage';
+
+/** The buyer of a checkout without an account. */
+@Injectable({ providedIn: 'root' })
+export class GuestData {
+  private readonly record = new StoredRecord<CompanyUser>(inject(KeyValueStorage), 'guest_user');
+
+  setGuestUser(user: CompanyUser): Promise<void> {
+    return this.record.set(user);
+  }
+
+  getGuestUser(): Promise<CompanyUser | undefined> {
+    return this.record.get();
+  }
+
+  async isGuestUserCheckout(): Promise<'YES' | 'NO'> {
+    return (await this.getGuestUser()) ? 'YES' : 'NO';
+  }
+
+  removeGuestUser(): Promise<void> {
+    return this.record.remove();
+  }
+}
