@@ -5,6 +5,7 @@ import { Type } from '@angular/core';
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
   image: () => import('@features/modal/image/image.page'),
   'image-only': () => import('@features/gallery/image-only/image-only.page'),
+  'input-subscription': () => import('@features/form/input-subscription/input-subscription.page'),
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),
   'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),

@@ -99,6 +99,16 @@ export const routes: Routes = [
   { path: 'webview-detail-1/:id', loadComponent: () => import('@features/webview/webview-detail-1/webview-detail-1.page') },
   { path: 'webview-list-1/:id', loadComponent: () => import('@features/webview/webview-list-1/webview-list-1.page') },
 
+  // Shop
+  { path: 'product-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-detail-1/product-detail-1.page') },
+  { path: 'product-detail-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2/product-detail-2.page') },
+  { path: 'product-detail-2-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2-2/product-detail-2-2.page') },
+  { path: 'product-detail-3/:id', loadComponent: () => import('@features/transaction/product/product-detail-3/product-detail-3.page') },
+  { path: 'product-image-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-image-detail-1/product-image-detail-1.page') },
+  { path: 'vendor-product-detail', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
+  { path: 'vendor-product-detail-1/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
+  { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
+
   // Signing in
   { path: 'login', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },

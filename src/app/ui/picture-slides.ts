@@ -9,8 +9,7 @@ import { ViewerPicture } from './viewer-picture';
 const fullRound = 5;
 
 /**
- * Pictures on cards, to swipe through and to open in the viewer. The neighbours of the present one
- * show at the edges, and a bar tells how far one has come.
+ * Pictures on cards, to swipe through and to open in the viewer. A bar tells how far one has come.
  */
 @Component({
   selector: 'app-picture-slides',
@@ -21,7 +20,9 @@ const fullRound = 5;
       <app-slides [options]="options()" (slideChange)="shown.set($event % row.length)">
         @for (index of order(); track $index) {
           <div class="swiper-slide">
-            <ion-card class="zq-card"><app-viewer-picture [pictures]="row" [index]="index" /></ion-card>
+            <ion-card class="zq-card" [class]="card()">
+              <app-viewer-picture [pictures]="row" [index]="index" />
+            </ion-card>
           </div>
         }
       </app-slides>
@@ -61,11 +62,15 @@ const fullRound = 5;
 })
 export class PictureSlides {
   readonly pictures = input.required<PictureItem[]>();
+  /** How many pictures are in view: with a part of one more, the neighbours show at the edges. */
+  readonly inView = input(1.2);
+  /** The theme's classes for the cards. */
+  readonly card = input('');
   /** Whether the first picture follows the last. */
   readonly loop = input(false, { transform: booleanAttribute });
 
   protected readonly options = computed<SwiperOptions>(() => ({
-    slidesPerView: 1.2,
+    slidesPerView: this.inView(),
     centeredSlides: true,
     autoHeight: true,
     loop: this.loop(),

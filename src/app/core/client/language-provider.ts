@@ -108,10 +108,17 @@ export class LanguageProvider {
   }
 
   getUiTextForEntityLive(entity: string, key: string): string {
+    return this.findUiText(entity, key) ?? '';
+  }
+
+  /** The same, but told apart: an empty text is the client's wish, an absent one is none. */
+  findUiText(entity: string, key: string): string | undefined {
     const texts = this.uiTextLang()[entity]?.[key];
     const language = this.language.live();
-    if (!texts || !language) return '';
-    return textOf(texts[language] || texts[language.toLowerCase()] || texts[capitalize(language)]);
+    if (!texts || !language) return undefined;
+    const names = [language, language.toLowerCase(), capitalize(language)];
+    const name = names.find((one) => texts[one]) ?? names.find((one) => one in texts);
+    return name === undefined ? undefined : textOf(texts[name]);
   }
 
   /** Nobody waits for these writes: what they hold is already in force. */

@@ -4,9 +4,12 @@ import { LanguageProvider } from './language-provider';
 /**
  * A screen's texts: for each field the English default, the entity that may hold the client's own
  * text, and the text's key when it isn't the field's name. The entity `menu` stands for the titles
- * of the fixed menu entries.
+ * of the fixed menu entries. Some texts the client may empty, so that nothing shows in their place.
  */
-export type UiTextTable = Record<string, [fallback: string, entity: string, key?: string]>;
+export type UiTextTable = Record<
+  string,
+  [fallback: string, entity: string, key?: string, mayBeEmpty?: 'may be empty']
+>;
 
 /** The texts in the current language. They are never waited for, and follow a change of language. */
 export function uiTexts<T extends UiTextTable>(table: T): Signal<Record<keyof T, string>> {
@@ -19,9 +22,10 @@ export function uiTexts<T extends UiTextTable>(table: T): Signal<Record<keyof T,
     else void language.getUiTextLanguage(entity);
   }
 
-  const textFor = (field: string, [fallback, entity, key = field]: UiTextTable[string]) =>
-    (entity === 'menu' ? language.getTitleForMenuLive(key) : language.getUiTextForEntityLive(entity, key)) ||
-    fallback;
+  const textFor = (field: string, [fallback, entity, key = field, mayBeEmpty]: UiTextTable[string]) => {
+    const text = entity === 'menu' ? language.getTitleForMenuLive(key) : language.findUiText(entity, key);
+    return mayBeEmpty ? (text ?? fallback) : text || fallback;
+  };
 
   return computed(
     () =>

@@ -30,7 +30,7 @@ export abstract class PostPage extends ContentPage<PostResponse> {
   protected readonly discussed: Signal<ContentPost | undefined> = computed(
     () => this.post()?.post ?? this.post(),
   );
-  protected readonly opinions = computed(() => opinionsOf(this.post(), this.discussed(), this.hasVote));
+  readonly opinions = computed(() => opinionsOf(this.post(), this.discussed(), this.hasVote));
 
   protected override menuPlace() {
     const post = this.post();

@@ -62,7 +62,13 @@ function joined(line: CartItem, item: CartItem, quantityRule: QuantityRule): Car
   const isForOneTime = [item.is_hotel, item.is_service, item.is_booking_product].includes('YES');
   if (isForOneTime || item.qty === undefined) return item;
   if (item.is_reservation_product === 'YES') return withMorePersons(line, item);
-  return { ...line, qty: quantityRule(line.qty ?? 0, item.qty ?? 0) };
+  const { subscription_data } = item;
+  return {
+    ...line,
+    qty: quantityRule(line.qty ?? 0, item.qty ?? 0),
+    // The newest choice counts. A product added without one leaves the earlier choice as it is.
+    ...(subscription_data && { subscription_data }),
+  };
 }
 
 /** Each ticket belongs to a participant. */

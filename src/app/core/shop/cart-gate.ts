@@ -1,0 +1,85 @@
+import { inject, Injectable } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { Id } from '@core/data/records';
+import { Alerts } from '@core/overlays/alerts';
+import { CartChecks, checkSchoolSKU, ProductDifferenceResult } from './cart-checks';
+import { CartItem } from './cart-item';
+import { ProductProvider } from './product-provider';
+
+/** What the gate has to know of a product. */
+export interface Goods {
+  id: Id;
+  sku?: string;
+  nft_enabled?: string;
+}
+
+export interface GateRules {
+  /** Products with and without the NFT flag don't share a cart. */
+  minds?: 'nft';
+  /** Whether the option `multi_merchant_enabled` asks for the comparison of companies, too. */
+  merchants?: boolean;
+  /** The back-end may be unable to compare; then the products count as alike. */
+  isLenient?: boolean;
+}
+
+/**
+ * Tells whether goods may share a cart, which depends on what the client sells. It asks the user nothing:
+ * what to do about a difference is for the pages. A comparison that gets no answer rejects.
+ */
+@Injectable({ providedIn: 'root' })
+export class CartGate {
+  private readonly alerts = inject(Alerts);
+  private readonly cartChecks = inject(CartChecks);
+  private readonly dataOption = inject(DataOption);
+  private readonly productProvider = inject(ProductProvider);
+  private readonly texts = uiTexts({ alert_loading: ['Please Wait...', 'ui_texts_general'] });
+
+  /** Whether the cart holds goods of another kind: a booking, say. */
+  async isOtherKind(goods: Goods, { minds }: GateRules = {}): Promise<boolean> {
+    const lines = await this.productProvider.getProducts();
+    return lines.some((line) => isSpecial(line) || (minds === 'nft' && nftFlag(line) !== nftFlag(goods)));
+  }
+
+  /** Whether the cart holds goods that the client's sellers don't send together with these. */
+  async isOtherSeller(goods: Goods, rules: GateRules = {}): Promise<boolean> {
+    const lines = await this.productProvider.getProducts();
+    if (this.dataOption.isOn('school_enabled')) {
+      return lines.some(({ sku }) => sku && checkSchoolSKU(sku) !== checkSchoolSKU(goods.sku));
+    }
+    return lines.length > 0 && this.areApart(lines[0].id, goods.id, rules);
+  }
+
+  /** The same between two products that are about to go into the cart together. */
+  async areOfOtherSellers(one: Goods, other: Goods, rules: GateRules = {}): Promise<boolean> {
+    if (this.dataOption.isOn('school_enabled')) {
+      return Boolean(one.sku && other.sku) && checkSchoolSKU(one.sku) !== checkSchoolSKU(other.sku);
+    }
+    return this.areApart(one.id, other.id, rules);
+  }
+
+  private async areApart(one: Id, other: Id, { merchants = true, isLenient }: GateRules): Promise<boolean> {
+    const on = (option: string) => this.dataOption.isOn(option);
+    let compare: () => Promise<ProductDifferenceResult>;
+    if (on('multi_vendor_enabled') || (merchants && on('multi_merchant_enabled'))) {
+      compare = () => this.cartChecks.isProductHaveDifferentCompany(one, other);
+    } else if (on('vendor_enabled')) {
+      compare = () => this.cartChecks.isProductShipmentOriginDiff(one, other);
+    } else {
+      return false;
+    }
+    const { result, is_different } = await this.alerts.busy(this.texts().alert_loading, compare);
+    if (result === 'error' && !isLenient) throw new Error('The back-end could not compare the products');
+    return is_different === true;
+  }
+}
+
+/** The first of these marks that a line has tells its kind; products have none. */
+function isSpecial(line: CartItem): boolean {
+  const marks = [line.is_booking_product, line.is_reservation_product, line.is_crowdfunding_product];
+  return marks.find((mark) => mark !== undefined) === 'YES';
+}
+
+function nftFlag({ nft_enabled }: Goods | CartItem): string {
+  return nft_enabled || 'NO';
+}

@@ -1,0 +1,35 @@
+import { formatNumber } from '@core/data/format-number';
+import { WholesaleTier } from './cart-item';
+import { amount } from './product';
+
+type Amount = number | string;
+
+/** What one unit costs when this many are bought. The first step that holds the quantity counts. */
+export function unitPrice<T extends Amount | undefined>(
+  tiers: WholesaleTier[],
+  quantity: number,
+  price: T,
+): T | Amount {
+  return tiers.find((tier) => holds(tier, quantity))?.unit_price ?? price;
+}
+
+function holds({ min_qty, max_qty }: WholesaleTier, quantity: number): boolean {
+  if (max_qty === undefined) return false;
+  return quantity >= Number(min_qty) && (isOpen(max_qty) || quantity <= Number(max_qty));
+}
+
+/** The last step has no upper bound. */
+function isOpen(max_qty: unknown): boolean {
+  return max_qty === null || max_qty === '';
+}
+
+/** The quantities of a step, for the table of prices: "1 - 9", "≥ 10". */
+export function tierRange({ min_qty, max_qty }: WholesaleTier): string {
+  if (max_qty === undefined) return '';
+  return isOpen(max_qty) ? `≥ ${min_qty ?? ''}` : `${min_qty ?? ''} - ${max_qty}`;
+}
+
+/** An amount with its currency. What has no price costs nothing here: no page sells it. */
+export function money(currency: string, value: Amount | undefined): string {
+  return `${currency} ${formatNumber(amount(value) ?? 0)}`.trim();
+}

@@ -1,0 +1,82 @@
+import { inject, Injectable } from '@angular/core';
+import { uiTexts } from '@core/client/ui-texts';
+import { Alerts } from '@core/overlays/alerts';
+
+const onlyOneKind = (difference: string) =>
+  `You have item(s) in your shopping cart from a different ${difference}. Should you choose to buy this ` +
+  'product, we have to empty your shopping cart first. Click OK to add this product to your cart or CANCEL ' +
+  'to keep the item(s) in your cart';
+
+/** What the shop's pages ask and tell on the way into the cart. */
+@Injectable({ providedIn: 'root' })
+export class ShopAlerts {
+  private readonly alerts = inject(Alerts);
+  private readonly texts = uiTexts({
+    shopping_cart_title: ['Shopping Cart', 'menu', 'cart'],
+    feedback_item_added: ['Item Added to Shopping Cart', 'ui_texts_products'],
+    button_shop_more: ['Shop More', 'ui_texts_products'],
+    button_text_checkout: ['Check Out', 'ui_texts_products'],
+    feedback_invalid_quantity: [
+      'Please Input a Valid Quantity. Minimum Quantity to purchase: 1',
+      'ui_texts_products',
+    ],
+    alert_cant_purchased: ['You cannot buy this product because you already bought it', 'ui_texts_products'],
+    ui_text_different_product_title: ['Different Product', 'ui_texts_products'],
+    ui_text_different_product_text: [onlyOneKind('product'), 'ui_texts_products'],
+    ui_text_vendor_different_product_title: ['Different Seller', 'ui_texts_products'],
+    ui_text_vendor_different_product_text: [onlyOneKind('seller'), 'ui_texts_products'],
+  });
+
+  /** Where the user goes on, with the goods in the cart. */
+  async askWhereNext(): Promise<'more' | 'checkout'> {
+    const texts = this.texts();
+    const goesOn = await this.alerts.ask({
+      header: texts.shopping_cart_title,
+      message: texts.feedback_item_added,
+      cancel: texts.button_shop_more,
+      ok: texts.button_text_checkout,
+    });
+    return goesOn ? 'checkout' : 'more';
+  }
+
+  /** True when the cart may be emptied for the new product. */
+  askToEmptyForKind(canDismiss = true): Promise<boolean> {
+    const { ui_text_different_product_title: header, ui_text_different_product_text: message } = this.texts();
+    return this.alerts.ask({ header, message, canDismiss });
+  }
+
+  askToEmptyForSeller(): Promise<boolean> {
+    return this.alerts.ask({ ...this.otherSeller, canDismiss: true });
+  }
+
+  /** The same between two products that are not in the cart yet: there is nothing to agree to. */
+  tellOfOtherSeller(): Promise<void> {
+    return this.alerts.show(this.otherSeller);
+  }
+
+  tellQuantityIsInvalid(): Promise<void> {
+    return this.tell(this.texts().feedback_invalid_quantity);
+  }
+
+  tellIsBought(): Promise<void> {
+    return this.tell(this.texts().alert_cant_purchased, true);
+  }
+
+  tellFailure(): Promise<void> {
+    return this.alerts.show({
+      header: 'Error',
+      message: 'Oops... Something went wrong',
+      canDismiss: true,
+    });
+  }
+
+  private tell(message: string, canDismiss = false): Promise<void> {
+    return this.alerts.show({ header: this.texts().shopping_cart_title, message, canDismiss });
+  }
+
+  private get otherSeller() {
+    const { ui_text_vendor_different_product_title: header, ui_text_vendor_different_product_text: message } =
+      this.texts();
+    return { header, message };
+  }
+}

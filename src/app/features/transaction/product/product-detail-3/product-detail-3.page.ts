@@ -1,0 +1,21 @@
+import { Component } from '@angular/core';
+import { ProductDetailPageBase } from '../product-detail-page-base';
+import { boldLayout, ProductLayout } from '../product-layout';
+import { ProductScreen } from '../product-screen';
+
+@Component({
+  selector: 'app-product-detail-3',
+  imports: [ProductScreen],
+  template: `
+    <app-product-screen [page]="this" />
+  `,
+})
+export default class Productdetail3Page extends ProductDetailPageBase {
+  override readonly layout: ProductLayout = {
+    ...boldLayout,
+    pictures: 'flat-cards',
+    hasSubcategory: false,
+    showsMissingPrice: false,
+    smallLabelWith: 'old_price',
+  };
+}

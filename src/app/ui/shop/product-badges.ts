@@ -1,0 +1,48 @@
+import { Component, input } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { uiTexts } from '@core/client/ui-texts';
+import { Product } from '@core/shop/product';
+import { productTexts } from './product-texts';
+
+/** What makes a product stand out. Over a picture, `only` parts the badges between its corners. */
+@Component({
+  selector: 'app-product-badges',
+  imports: [IonBadge],
+  template: `
+    @if (only() !== 'offers') {
+      @if (product().isHot) {
+        <ion-badge color="danger">{{ texts().ui_text_hot_product }}</ion-badge>
+      }
+      @if (product().isNew) {
+        <ion-badge color="warning">{{ texts().ui_text_new_product }}</ion-badge>
+      }
+    }
+    @if (only() !== 'news') {
+      @if (discount()) {
+        <ion-badge color="danger">{{ discount() }}%</ion-badge>
+      }
+      @if (product().isWholesale) {
+        <ion-badge color="primary">{{ texts().ui_text_wholesale_tag }}</ion-badge>
+      }
+    }
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex-wrap: wrap;
+      gap: 4px;
+    }
+
+    ion-badge {
+      font-size: 12px;
+    }
+  `,
+})
+export class ProductBadges {
+  readonly product = input.required<Pick<Product, 'isHot' | 'isNew' | 'isWholesale'>>();
+  /** In percent. */
+  readonly discount = input<number | string>();
+  readonly only = input<'news' | 'offers'>();
+
+  protected readonly texts = uiTexts(productTexts);
+}
