@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { PostResponse, TermResponse } from '../src/app/core/data/records';
 import type { SeenRequest } from './client-app';
+import type { PostRecord, UserRecord } from './client-record';
 import { startBackend } from './server';
 import type { ClientChanges } from './test-clients';
 
@@ -20,9 +21,16 @@ afterAll(() => void server.close());
 const post = (path: string, body: object, headers = {}) =>
   fetch(base + path, { method: 'POST', headers: { accept, ...headers }, body: JSON.stringify(body) });
 
-async function get<T>(path: string): Promise<T> {
-  const { token } = (await (await post('/v1/generate-token', account)).json()) as { token: string };
-  const answer = await fetch(base + path, { headers: { accept, authorization: `Bearer ${token}` } });
+/** Asks the way the application does it. `:company` in the path is the id of the client app. */
+async function ask<T>(path: string, uuid = 'demo', body?: object): Promise<T> {
+  const app = await post('/v1/get-company-by-uuid', { company_uuid: uuid });
+  const { company_id } = (await app.json()) as { company_id: number };
+  const { token } = (await (await post('/v1/generate-token', { ...account, company_id })).json()) as {
+    token: string;
+  };
+  const headers = { accept, authorization: `Bearer ${token}` };
+  const address = path.replace(':company', String(company_id));
+  const answer = await (body ? post(address, body, headers) : fetch(base + address, { headers }));
   return (await answer.json()) as T;
 }
 
@@ -32,18 +40,9 @@ async function makeClient(changes: ClientChanges): Promise<string> {
 const change = (uuid: string, changes: ClientChanges) =>
   fetch(`${base}/test/clients/${uuid}`, { method: 'PATCH', body: JSON.stringify(changes) });
 
-/** The client app's options, fetched the way the application does it. */
 async function optionsOf(uuid: string): Promise<Record<string, string>> {
-  const app = (await (await post('/v1/get-company-by-uuid', { company_uuid: uuid })).json()) as {
-    company_id: number;
-  };
-  const { token } = (await (
-    await post('/v1/generate-token', { ...account, company_id: app.company_id })
-  ).json()) as { token: string };
-  const answer = await fetch(`${base}/v1/company/${app.company_id}?env=test`, {
-    headers: { accept, authorization: `Bearer ${token}` },
-  });
-  return ((await answer.json()) as { options: Record<string, string> }).options;
+  const { options } = await ask<{ options: Record<string, string> }>('/v1/company/:company?env=test', uuid);
+  return options;
 }
 
 describe('The stand-in back-end', () => {
@@ -87,7 +86,7 @@ describe('The stand-in back-end', () => {
     const seen: string[] = [];
     let page: number | undefined = 1;
     while (page) {
-      const answer: TermResponse = await get(`/v1/lists/12?page=${page}&lang=english`);
+      const answer: TermResponse = await ask(`/v1/lists/12?page=${page}&lang=english`);
       seen.push(...answer.term_posts!.map(({ title }) => title));
       expect(answer.has_next).toBe(answer.next_page !== undefined);
       page = answer.next_page;
@@ -96,10 +95,82 @@ describe('The stand-in back-end', () => {
   });
 
   it('answers a language version under its own id, with the comments in the base post', async () => {
-    const { post: french }: PostResponse = await get('/v1/posts/101?lang=france');
+    const { post: french }: PostResponse = await ask('/v1/posts/101?lang=france');
     expect(french).toMatchObject({ title: 'Le bateau du matin', post_id: 101, post: { id: 101 } });
-    const { post: again }: PostResponse = await get(`/v1/posts/${french.id}?lang=english`);
+    const { post: again }: PostResponse = await ask(`/v1/posts/${french.id}?lang=english`);
     expect(again).toMatchObject({ id: 101, title: 'The morning boat' });
+  });
+});
+
+describe('A shop', () => {
+  const variants_detail = [{ id: 1, variant_post_id: 90101, colour: 'Red' }];
+  const product = (title: string, vendor_id?: number, more: Partial<PostRecord> = {}) => ({
+    title,
+    feature_type: 'product-detail-1',
+    vendor_id,
+    ...more,
+  });
+  const shop: ClientChanges = {
+    vendors: { 1: { name: 'Ilse', ships_from: 'North' }, 2: { name: 'Bram', ships_from: 'North' } },
+    posts: {
+      901: product('Lamp', 1, { meta: { price: 90, variants_detail } }),
+      902: product('Rope', 1, { meta: { price: 100 }, category: { english: 'Deck', france: 'Pont' } }),
+      903: product('Small lamp', 2, { meta: { price: 20 } }),
+      904: product('Film', 81, { digital_content: 'one_time' }),
+      905: product('Gift'),
+    },
+    terms: { 91: { title: 'All', feature_type: 'product-list-1', posts: [901, 902, 903, 904, 905] } },
+    users: [
+      { id: 7, purchases: [904], subscriptions: [{ post_id: 905, type: 'yearly', qty: 1 }] } as UserRecord,
+    ],
+  };
+
+  it.each([
+    ['the same vendor', 901, 902, { is_different: false }, { is_different: false }],
+    ['two vendors with one harbour', 901, 903, { is_different: true }, { is_different: false }],
+    ['two harbours', 901, 904, { is_different: true }, { is_different: true }],
+    ['a variant and its own vendor', 90101, '902', { is_different: false }, { is_different: false }],
+    ['a language version', 1_000_901, 903, { is_different: true }, { is_different: false }],
+    ['nothing known', 901, 999, { result: 'error' }, { result: 'error' }],
+  ])(
+    'compares the products of a cart: %s',
+    async (_, shopping_cart_post_id, new_post_id, company, origin) => {
+      const uuid = await makeClient(shop);
+      const body = { shopping_cart_post_id, new_post_id };
+      expect(await ask('/v1/check-is-product-post-different', uuid, body)).toMatchObject(company);
+      expect(await ask('/v1/check-is-product-shipment-origin-different', uuid, body)).toMatchObject(origin);
+    },
+  );
+
+  it.each([
+    ['search=LAMP&order_by=price_asc', ['Small lamp', 'Lamp']],
+    ['category=Pont&lang=france', ['Rope']],
+    ['vendor_id=1&order_by=price_desc', ['Rope', 'Lamp']],
+    ['vendor_id=2&search=rope', []],
+  ])('lists what is asked for: %s', async (query, titles) => {
+    const { term_posts } = await ask<TermResponse>(`/v1/lists/91?${query}`, await makeClient(shop));
+    expect(term_posts!.map(({ title }) => title)).toEqual(titles);
+  });
+
+  it.each([
+    ['a guest', '', 904, {}],
+    ['the owner', '7', 904, { digital_content: { type: 'one_time', can_buy: false }, subscription_list: [] }],
+    ['a subscriber', '7', 905, { subscription_list: [{ post_id: 905 }] }],
+  ])('tells %s what is theirs', async (_, user, id, own) => {
+    const answer = await ask<{ post: object }>(`/v1/posts/${id}?user_id=${user}`, await makeClient(shop));
+    expect(answer.post).toMatchObject(own);
+    if (!user) expect(answer.post).not.toHaveProperty('digital_content');
+  });
+
+  it('sends pictures one by one, and records as one text', async () => {
+    const meta = { image_list: ['a.svg', 'b.svg'], variants_detail };
+    const uuid = await makeClient({ posts: { 901: product('Lamp', 1, { meta }) } });
+    const { post: lamp } = await ask<PostResponse>('/v1/posts/901', uuid);
+    expect(lamp.post_meta!.slice(0, 3)).toEqual([
+      { key: 'image_list', value: 'a.svg' },
+      { key: 'image_list', value: 'b.svg' },
+      { key: 'variants_detail', value: JSON.stringify(variants_detail) },
+    ]);
   });
 });
 

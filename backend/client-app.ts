@@ -55,8 +55,11 @@ export function newToken(client: ClientApp): string {
 export class ClientApps {
   private readonly all = new Map<string, ClientApp>();
 
-  constructor(readonly main: ClientRecord) {
-    this.add(createClientApp(main));
+  constructor(
+    readonly main: ClientRecord,
+    ...others: ClientRecord[]
+  ) {
+    for (const record of [main, ...others]) this.add(createClientApp(record));
   }
 
   add(client: ClientApp): void {

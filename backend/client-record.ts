@@ -22,6 +22,8 @@ export interface ClientRecord {
   menu: Id[];
   terms: Record<Id, TermRecord>;
   posts: Record<Id, PostRecord>;
+  /** Those who sell through the client app. */
+  vendors: Record<Id, VendorRecord>;
   users: UserRecord[];
   groups: GroupRecord[];
   /** What has been sent to the users' phones, newest first. */
@@ -46,7 +48,7 @@ export interface AppRecord {
   home_template?: string;
 }
 
-/** Meta values. A list makes one entry each; a record travels as JSON text. */
+/** Meta values. A list of texts makes one entry each; records, and lists of them, travel as JSON text. */
 export type Metas = Record<string, unknown>;
 
 export interface TermRecord {
@@ -62,6 +64,8 @@ export interface TermRecord {
   /** The route that opens the term's posts; left out, each post's own `feature_type` does. */
   post_template_name?: string;
   post_template_group_id?: Id;
+  /** Lists only what this vendor sells, unless another one's goods are asked for. */
+  vendor_id?: Id;
   meta?: Metas;
 }
 
@@ -72,16 +76,39 @@ export interface PostRecord {
   content?: Localized;
   published_date?: string;
   featured_image_path?: string;
-  category?: string;
+  category?: Localized;
   meta?: Metas;
+  /** By language: the metas that differ in it. */
+  language_meta?: Record<string, Metas>;
   comment_status?: 0 | 1;
   comment?: { id: Id; author: string; content: string; date_created: string; user_id: Id }[];
   like?: { user_id: Id }[];
   vote?: { user_id: Id }[];
+  /** Who sells it; left out, the client app itself. */
+  vendor_id?: Id;
+  /** A digital product's kind. One of the kind "one_time" is bought once. */
+  digital_content?: string;
   /** The address of a protected film. It is not sent with the post, but has to be asked for. */
   private_film?: string;
   /** Whatever else the pages of some kind of post read; it is sent as it stands. */
   [more: string]: unknown;
+}
+
+export interface VendorRecord {
+  name: string;
+  image_path: string;
+  street_address_1: string;
+  street_address_2?: string;
+  location: string;
+  map_lat: number;
+  map_lng: number;
+  /** Where the parcels leave. */
+  ships_from: string;
+  phone: { phone_code: string; phone_number: string };
+  email: string;
+  description: Localized;
+  industries: string;
+  product_categories: string;
 }
 
 export interface UserRecord {
@@ -94,6 +121,9 @@ export interface UserRecord {
   /** The phone that the account was last used on. */
   device_id: string;
   meta: Metas;
+  /** The digital products that are theirs. */
+  purchases?: Id[];
+  subscriptions?: { post_id: Id; type: 'monthly' | 'yearly'; qty: number }[];
   /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
   refused?: string;
 }

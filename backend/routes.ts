@@ -6,6 +6,7 @@ import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
+import { productRoutes } from './handlers/products';
 import { searchRoutes } from './handlers/search';
 import { addressTest, type Route } from './http';
 
@@ -19,6 +20,7 @@ const routes: Route[] = [
   ...deviceRoutes,
   ...noticeRoutes,
   ...searchRoutes,
+  ...productRoutes,
 ];
 
 export interface Match {

@@ -4,6 +4,7 @@ import { answerApi } from './api';
 import { ClientApps } from './client-app';
 import { answerCommissions } from './commission-service';
 import { demo } from './demo/demo';
+import { marketplace } from './demo/marketplace';
 import { drawMapTile } from './pictures/map-tiles';
 import { drawPicture } from './pictures/pictures';
 import { answerTestClients } from './test-clients';
@@ -28,7 +29,7 @@ export interface BackendSettings {
 }
 
 export function startBackend({ port, www, testClients }: BackendSettings): Promise<Server> {
-  const apps = new ClientApps(demo);
+  const apps = new ClientApps(demo, marketplace);
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');

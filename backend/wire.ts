@@ -10,8 +10,12 @@ export function asText(value: unknown): string {
 
 export function wireMetas(metas: Metas = {}): MetaEntry[] {
   return Object.entries(metas).flatMap(([key, value]) =>
-    (Array.isArray(value) ? value : [value]).map((one) => ({ key, value: asText(one) })),
+    (isListOfTexts(value) ? value : [value]).map((one) => ({ key, value: asText(one) })),
   );
+}
+
+function isListOfTexts(value: unknown): value is unknown[] {
+  return Array.isArray(value) && value.every((one) => typeof one !== 'object');
 }
 
 export function wireOptions(client: ClientApp): Record<string, string> {
@@ -95,10 +99,11 @@ function versionOf(post: PostRecord, lang: string): number {
 }
 
 function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): ContentPost {
-  const open = { ...post, private_film: undefined };
+  const open = { ...post, private_film: undefined, digital_content: undefined, language_meta: undefined };
   const { title, summary, content, meta, feature_type, comment = [], like = [], vote = [], ...rest } = open;
   const home = Object.entries(client.terms).find(([, term]) => term.posts?.includes(Number(id)));
   return {
+    ...sellerOf(client, post),
     ...rest,
     id: Number(id),
     title: inLanguage(title, lang),
@@ -106,7 +111,8 @@ function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): 
     content: inLanguage(content, lang),
     feature_type,
     post_template: { name: feature_type },
-    post_meta: wireMetas({ ...meta, vote_count: vote.length }),
+    ...(post.category && { category: inLanguage(post.category, lang) }),
+    post_meta: wireMetas({ ...meta, ...post.language_meta?.[lang], vote_count: vote.length }),
     comment_status: post.comment_status ?? 0,
     comment: comment.slice(0, commentsWithPost).reverse(),
     comment_count: comment.length,
@@ -114,6 +120,22 @@ function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): 
     like_count: like.length,
     vote,
     ...(home && { term_id: Number(home[0]), term: wireTerm(client, home[0]) }),
+  };
+}
+
+/** What a product tells of its vendor. */
+function sellerOf(client: ClientApp, { vendor_id }: PostRecord) {
+  const vendor = vendor_id === undefined ? undefined : client.vendors[vendor_id];
+  if (!vendor) return {};
+  const list = Object.keys(client.terms).find((id) => client.terms[id].vendor_id === vendor_id);
+  return {
+    visible_vendor_of_product: 'YES',
+    vendor_product_list_term_id: list ? Number(list) : '',
+    vendor_name: vendor.name,
+    vendor_image_path: vendor.image_path,
+    vendor_location: vendor.location,
+    vendor_phone: JSON.stringify(vendor.phone),
+    vendor_email: vendor.email,
   };
 }
 

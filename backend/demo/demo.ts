@@ -7,7 +7,9 @@ import { journal } from './journal';
 import { libraryPosts } from './library';
 import { notices } from './notices';
 import { options } from './options';
-import { products } from './products';
+import { products } from './shop/shelves';
+import { shopTexts } from './shop/texts';
+import { vendors } from './shop/vendors';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
 import { theme } from './theme';
@@ -25,7 +27,7 @@ export const demo: ClientRecord = {
   },
   theme,
   options,
-  texts,
+  texts: { ...texts, ...shopTexts },
   menu_titles,
   menu,
   terms,
@@ -40,6 +42,7 @@ export const demo: ClientRecord = {
     ...diary,
     ...libraryPosts,
   },
+  vendors,
   users,
   groups,
   notices,

@@ -6,13 +6,13 @@ import { rooms, trips } from './house';
 import { journal } from './journal';
 import { gallery } from './gallery';
 import { libraryTerms } from './library';
-import { products } from './products';
+import { shopTerms } from './shop/shelves';
 import { words } from '../words';
 
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 15, 16, 17, 18, 20, 19];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 20, 19];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = {
@@ -50,14 +50,6 @@ export const terms: Record<Id, TermRecord> = {
     icon_code: 'icon ion-ios-images-outline',
     featured_image_path: '/pictures/reef.svg',
     posts: idsOf(gallery),
-  },
-  14: {
-    title: words('Coffee shelf', 'Rak kopi', 'Nos cafés'),
-    feature_type: 'article-list-2',
-    icon_code: 'bag-handle-outline',
-    featured_image_path: '/pictures/coffee-bags.svg',
-    posts: idsOf(products),
-    meta: { show_product_search: true, show_stock_value: true },
   },
   15: {
     title: words('Rooms', 'Kamar', 'Chambres'),
@@ -102,4 +94,5 @@ export const terms: Record<Id, TermRecord> = {
     children: Object.keys(libraryTerms).map(Number),
   },
   ...libraryTerms,
+  ...shopTerms,
 };

@@ -2,7 +2,7 @@ import type { Texts } from '../client-record';
 import { words } from '../words';
 
 /** One line a text: its key, then English, Indonesian, French. */
-function table(rows: Record<string, [string, string, string]>): Texts {
+export function table(rows: Record<string, [string, string, string]>): Texts {
   return Object.fromEntries(Object.entries(rows).map(([key, texts]) => [key, words(...texts)]));
 }
 
@@ -253,6 +253,8 @@ export const texts: Record<string, Texts> = {
     text_membership_menu_history: ['Reward history', 'Riwayat hadiah', 'Historique des cadeaux'],
     text_membership_menu_my_items: ['My Reward', 'Hadiah saya', 'Mes cadeaux'],
     text_membership_menu_text_points: ['Points', 'Poin', 'Points'],
+    text_points_get: ['Get', 'Dapat', 'Gagnez'],
+    text_points_points: ['Points', 'poin', 'points'],
   }),
   ui_texts_vote: table({
     text_vote: ['Vote', 'Pilih', 'Voter'],

@@ -17,6 +17,8 @@ export const users: UserRecord[] = [
     group_id: 1,
     device_id: '',
     meta: { u_profile_pic: '/pictures/sanna.svg', membership_member_code: 'KLB1250SANNA001' },
+    purchases: [332],
+    subscriptions: [{ post_id: 312, type: 'monthly', qty: 6 }],
   },
   {
     id: 502,

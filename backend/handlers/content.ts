@@ -1,10 +1,11 @@
 import type { Id, PostResponse, TermResponse } from '../../src/app/core/data/records';
 import type { ClientApp } from '../client-app';
-import type { PostRecord } from '../client-record';
+import type { PostRecord, UserRecord } from '../client-record';
 import { Call, found, Route } from '../http';
 import { pageOf } from '../paging';
 import { basePostId, inLanguage, wirePost, wireSinglePosts, wireTerm, wireTermMetas } from '../wire';
 import { typeOf } from '../web-files';
+import { wireVendor } from './vendors';
 
 /** The pages of the client app's content tree. */
 export const contentRoutes: Route[] = [
@@ -20,55 +21,74 @@ export function findPost(client: ClientApp, id: Id): number {
   return base;
 }
 
-function getPost({ client, params, lang }: Call): PostResponse {
+function getPost({ client, params, query, lang }: Call): PostResponse {
   const id = findPost(client, params.id);
   const file = client.posts[id].meta?.['file'];
+  const user = client.users.find((user) => String(user.id) === query.user_id);
   return {
-    post: wirePost(client, id, lang),
+    post: { ...wirePost(client, id, lang), ...(user && boughtBy(user, client, id)) },
     user_post_exist: false,
     ...(typeof file === 'string' && { mime_type: typeOf(file).split(';')[0] }),
   };
 }
 
-function getTerm({ client, params, query, lang }: Call): TermResponse {
+/** What the user has already got of a product. */
+function boughtBy({ purchases = [], subscriptions = [] }: UserRecord, client: ClientApp, id: number) {
+  const type = client.posts[id].digital_content;
+  return {
+    subscription_list: subscriptions.filter(({ post_id }) => post_id === id),
+    ...(type && { digital_content: { type, can_buy: type !== 'one_time' || !purchases.includes(id) } }),
+  };
+}
+
+function getTerm(call: Call): TermResponse {
+  const { client, params, query, lang } = call;
   const term = found(client.terms[params.id], 'term');
   const children = term.children ?? [];
-  const { entries, ...paging } = pageOf(choosePosts(client, term.posts ?? [], query), query.page);
+  const vendor = query.vendor_id || term.vendor_id;
+  const posts = (term.posts ?? []).filter((id) => !vendor || isSoldBy(client.posts[id], vendor));
+  const { entries, ...paging } = pageOf(choosePosts(posts, call), query.page);
   return {
     term: wireTerm(client, params.id),
     term_meta: wireTermMetas(term),
     term_child: children.map((id) => wireTerm(client, id)),
     term_child_posts: wireSinglePosts(client, children, lang),
     term_posts: entries.map((id) => wirePost(client, id, lang)),
-    category_list: categoriesOf(client, term.posts ?? []),
+    category_list: categoriesOf(posts, call),
+    ...(vendor && { vendor_data: wireVendor(vendor, call) }),
     ...paging,
   };
 }
 
-function categoriesOf(client: ClientApp, posts: Id[]): string[] {
-  return [...new Set(posts.flatMap((id) => client.posts[id].category ?? []))];
+const isSoldBy = ({ vendor_id }: PostRecord, vendor: Id) => String(vendor_id) === String(vendor);
+
+function categoriesOf(posts: Id[], { client, lang }: Call): string[] {
+  return [...new Set(posts.map((id) => inLanguage(client.posts[id].category, lang)))].filter(Boolean);
 }
 
 /** The posts of a category that hold the searched text, in the order asked for. */
-function choosePosts(client: ClientApp, posts: Id[], { category, search, order_by }: Call['query']): Id[] {
+function choosePosts(posts: Id[], { client, query, lang }: Call): Id[] {
+  const { category, search = '', order_by } = query;
   const chosen = posts.filter((id) => {
     const post = client.posts[id];
-    const words = inLanguage(post.title, '') + inLanguage(post.summary, '');
+    const words = inLanguage(post.title, lang) + ' ' + inLanguage(post.summary, lang);
     return (
-      (!category || post.category === category) &&
-      (!search || words.toLowerCase().includes(search.toLowerCase()))
+      (!category || inLanguage(post.category, lang) === category) &&
+      words.toLowerCase().includes(search.toLowerCase())
     );
   });
   const compare = orders[order_by];
-  return compare ? chosen.sort((one, other) => compare(client.posts[one], client.posts[other])) : chosen;
+  return compare
+    ? chosen.sort((one, other) => compare(client.posts[one], client.posts[other], lang))
+    : chosen;
 }
 
 const number = (key: string) => (post: PostRecord) => Number(post.meta?.[key]) || 0;
 
 /** The sort choices of the product lists; "featured" is the client's own order. */
-const orders: Record<string, (one: PostRecord, other: PostRecord) => number> = {
+const orders: Record<string, (one: PostRecord, other: PostRecord, lang: string) => number> = {
   recent: (one, other) => Date.parse(other.published_date ?? '') - Date.parse(one.published_date ?? ''),
-  title: (one, other) => inLanguage(one.title, '').localeCompare(inLanguage(other.title, '')),
+  title: (one, other, lang) => inLanguage(one.title, lang).localeCompare(inLanguage(other.title, lang)),
   popular: (one, other) => number('sold')(other) - number('sold')(one),
   price_asc: (one, other) => number('price')(one) - number('price')(other),
   price_desc: (one, other) => number('price')(other) - number('price')(one),

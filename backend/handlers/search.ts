@@ -26,10 +26,15 @@ function search({ client, query, lang }: Call) {
   };
 }
 
+/** A post that stands in several lists is found in the first. */
 function postsWithTerms(client: ClientApp): [post: Id, term: Id][] {
-  return Object.entries(client.terms).flatMap(([term, { posts = [], single_post }]) =>
-    [...posts, ...(single_post === undefined ? [] : [single_post])].map((id): [Id, Id] => [id, term]),
-  );
+  const terms = new Map<Id, Id>();
+  for (const [term, { posts = [], single_post }] of Object.entries(client.terms)) {
+    for (const id of single_post === undefined ? posts : [...posts, single_post]) {
+      if (!terms.has(id)) terms.set(id, term);
+    }
+  }
+  return [...terms];
 }
 
 const titleOf = ({ title }: PostRecord, lang: string) => inLanguage(title, lang).toLowerCase();

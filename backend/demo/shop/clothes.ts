@@ -1,0 +1,125 @@
+import type { Shelf, Words } from './product';
+import { workshop } from './vendors';
+
+const lagoon: Words = ['Lagoon', 'Laguna', 'Lagon'];
+const lantern: Words = ['Lantern', 'Lentera', 'Lanterne'];
+const night: Words = ['Night', 'Malam', 'Nuit'];
+
+export const clothes: Shelf = {
+  category: ['To wear', 'Pakaian', 'À porter'],
+  vendor_id: workshop,
+  note: [
+    'Washed once in rain water before it reaches you. It will not shrink again.',
+    'Sudah dicuci sekali dengan air hujan sebelum sampai ke Anda. Tidak akan menyusut lagi.',
+    'Lavé une fois à l’eau de pluie avant de vous parvenir. Il ne rétrécira plus.',
+  ],
+  products: {
+    322: {
+      title: ['Island shirt', 'Kemeja pulau', 'Chemise de l’île'],
+      subcategory: ['Cotton', 'Katun', 'Coton'],
+      subtitle: ['Short sleeves, one pocket', 'Lengan pendek, satu saku', 'Manches courtes, une poche'],
+      text: [
+        'Room for a boiled egg in the pocket and a breeze in the back. There is no extra large in lantern: the cloth ran out, and the dyer retired.',
+        'Sakunya muat sebutir telur rebus, punggungnya muat angin. Tidak ada XL warna lentera: kainnya habis, dan tukang celupnya pensiun.',
+        'De la place pour un œuf dur dans la poche et pour un courant d’air dans le dos. Pas de XL couleur lanterne : il n’y avait plus de tissu, et le teinturier a pris sa retraite.',
+      ],
+      pictures: ['hammock', 'market'],
+      price: 165_000,
+      stock: 55,
+      sold: 121,
+      hot: true,
+      variants: [
+        { size: 'S', colour: lagoon, stock: 6 },
+        { size: 'M', colour: lagoon, stock: 12 },
+        { size: 'L', colour: lagoon, stock: 9 },
+        { size: 'XL', colour: lagoon, price: 178_000, stock: 3 },
+        { size: 'S', colour: lantern, stock: 2 },
+        { size: 'M', colour: lantern, stock: 7 },
+        { size: 'L', colour: lantern, stock: 0 },
+        { size: 'S', colour: night, price: 140_000, old_price: 165_000, stock: 5 },
+        { size: 'M', colour: night, price: 140_000, old_price: 165_000, stock: 8 },
+        { size: 'L', colour: night, price: 140_000, old_price: 165_000, stock: 2 },
+        { size: 'XL', colour: night, price: 151_000, old_price: 178_000, stock: 1 },
+      ],
+      meta: { weight: 220, product_point: 16 },
+    },
+    323: {
+      title: ['Roaster’s apron', 'Celemek penyangrai', 'Tablier de torréfacteur'],
+      subcategory: ['Canvas', 'Kanvas', 'Toile'],
+      subtitle: ['One size, long strings', 'Satu ukuran, talinya panjang', 'Taille unique, longs cordons'],
+      text: [
+        'Two pockets: one for the scoop, one for the excuse.',
+        'Dua saku: satu untuk sendok takar, satu untuk alasan.',
+        'Deux poches : une pour la mesure, une pour l’excuse.',
+      ],
+      pictures: ['roastery'],
+      price: 135_000,
+      stock: 14,
+      sold: 33,
+      meta: { weight: 380, product_point: 13 },
+    },
+    324: {
+      title: ['Picker’s hat', 'Topi pemetik', 'Chapeau de cueilleur'],
+      subcategory: ['Palm leaf', 'Daun lontar', 'Feuille de palmier'],
+      subtitle: ['Woven, with a chin string', 'Anyaman, bertali dagu', 'Tressé, avec jugulaire'],
+      text: [
+        'Wide enough for two people who are fond of each other.',
+        'Cukup lebar untuk dua orang yang saling sayang.',
+        'Assez large pour deux personnes qui s’aiment bien.',
+      ],
+      pictures: ['drying-beds', 'ridge'],
+      price: 95_000,
+      stock: 9,
+      sold: 57,
+      meta: { weight: 150, length: 45, width: 45, height: 18 },
+    },
+    325: {
+      title: ['Market bag', 'Tas pasar', 'Sac de marché'],
+      subcategory: ['Canvas', 'Kanvas', 'Toile'],
+      subtitle: ['Holds eleven mangoes', 'Muat sebelas mangga', 'Contient onze mangues'],
+      text: [
+        'Or one cat, who will not want to get out again.',
+        'Atau seekor kucing, yang tidak akan mau keluar lagi.',
+        'Ou un chat, qui ne voudra plus en sortir.',
+      ],
+      pictures: ['market'],
+      price: 45_000,
+      stock: 75,
+      sold: 188,
+      wholesale: { 1: 45_000, 10: 39_000 },
+      meta: { weight: 140, free_delivery: true },
+    },
+    326: {
+      title: ['Odd socks', 'Kaus kaki beda jodoh', 'Chaussettes dépareillées'],
+      subcategory: ['Cotton', 'Katun', 'Coton'],
+      subtitle: ['One left, one other', 'Satu kiri, satu lagi entah', 'Une gauche, une autre'],
+      text: [
+        'Sold in pairs that have only just met. Nobody can lose one of them.',
+        'Dijual sepasang yang baru saja berkenalan. Tidak mungkin kehilangan pasangannya.',
+        'Vendues par paires qui viennent de se rencontrer. Impossible d’en perdre une.',
+      ],
+      pictures: ['bonfire'],
+      price: 38_000,
+      stock: 44,
+      sold: 92,
+      new: true,
+      meta: { weight: 60, product_point: 3 },
+    },
+    327: {
+      title: ['November cape', 'Jas hujan November', 'Cape de novembre'],
+      subcategory: ['Waxed cloth', 'Kain berlilin', 'Toile cirée'],
+      subtitle: ['Dry to the knees', 'Kering sampai lutut', 'Au sec jusqu’aux genoux'],
+      text: [
+        'Keeps out rain, wind and small talk. Below the knees you are on your own.',
+        'Menahan hujan, angin, dan basa-basi. Dari lutut ke bawah, urusan Anda sendiri.',
+        'Arrête la pluie, le vent et les bavardages. En dessous des genoux, débrouillez-vous.',
+      ],
+      pictures: ['rain'],
+      price: 175_000,
+      old_price: 210_000,
+      stock: 2,
+      sold: 26,
+      meta: { weight: 640, product_point: 17 },
+    },
+  },
+};
