@@ -105,8 +105,17 @@ export const routes: Routes = [
   { path: 'product-detail-2-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2-2/product-detail-2-2.page') },
   { path: 'product-detail-3/:id', loadComponent: () => import('@features/transaction/product/product-detail-3/product-detail-3.page') },
   { path: 'product-image-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-image-detail-1/product-image-detail-1.page') },
+  { path: 'product-list-1/:id', loadComponent: () => import('@features/transaction/product/product-list-1/product-list-1.page') },
+  { path: 'product-list-2/:id', loadComponent: () => import('@features/transaction/product/product-list-2/product-list-2.page') },
+  { path: 'product-list-2-2/:id', loadComponent: () => import('@features/transaction/product/product-list-2-2/product-list-2-2.page') },
+  { path: 'product-list-3/:id', loadComponent: () => import('@features/transaction/product/product-list-3/product-list-3.page') },
+  { path: 'product-list-4/:id', loadComponent: () => import('@features/transaction/product/product-list-4/product-list-4.page') },
+  { path: 'product-list-5/:id', loadComponent: () => import('@features/transaction/product/product-list-5/product-list-5.page') },
   { path: 'vendor-product-detail', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
   { path: 'vendor-product-detail-1/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
+  { path: 'vendor-product-list', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
+  { path: 'vendor-product-list-1/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
+  { path: 'vendor-product-list-1/:vendor_id/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
   // Signing in

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model, output, signal } from '@angular/core';
+import { Component, computed, inject, input, model, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { IonBackButton } from '@ionic/angular/ion-back-button';
@@ -18,6 +18,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { UserData } from '@core/user/user-data';
 import { AppIcon } from './app-icon';
 import { CartButton } from './cart-button';
+import { CategorySegments } from './category-segments';
 import { CategorySelect } from './category-select';
 import { SearchField } from './search-field';
 
@@ -27,6 +28,7 @@ import { SearchField } from './search-field';
   imports: [
     AppIcon,
     CartButton,
+    CategorySegments,
     CategorySelect,
     IonBackButton,
     IonButton,
@@ -53,7 +55,11 @@ export class PageHeader {
   readonly showSearch = input<string>();
   readonly showSortFilter = input(false);
   readonly categories = input<string[]>();
+  /** Whether the categories lie side by side, instead of in a list to open. */
+  readonly hasSegments = input(false);
+  readonly hasCart = input(true);
   readonly by_category = model<string>();
+  readonly search_term = model<string>();
   readonly showButtonAddTestimonial = input(false);
   readonly showProgressBar = input(false);
   readonly progress = input(0);
@@ -80,8 +86,6 @@ export class PageHeader {
   );
   protected readonly hasBackButton = computed(() => this.showBackButton() || this.noticeTapped());
   protected readonly hasMenuButton = computed(() => this.showMenuButton() && !this.noticeTapped());
-
-  protected readonly search_term = signal<string | undefined>(undefined);
 
   protected searchContent(): void {
     this.searchEvent.emit({ data: this.search_term() });

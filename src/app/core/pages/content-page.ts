@@ -96,7 +96,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     const answer = await this.savedAnswers.get(await this.source(isNewest));
     await this.languageProvider.getDefaultLanguage();
-    if (answer && isNewest()) this.answer.set(answer);
+    if (answer && isNewest()) this.take(answer);
   }
 
   /** Pull-to-refresh: what is shown stays when the back-end can't be reached. */
@@ -104,7 +104,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     try {
       const answer = await this.savedAnswers.getLive(await this.source(isNewest));
-      if (isNewest()) this.answer.set(answer);
+      if (isNewest()) this.take(answer);
     } catch {
       // The request has logged its failure; the next pull tries again. A first load that was still under
       // way has been overtaken by this one, though, and begins anew.
@@ -112,6 +112,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     } finally {
       await event.target.complete();
     }
+  }
+
+  protected take(answer: Answer): void {
+    this.answer.set(answer);
   }
 
   execFunction(request: ActionRequest): void {

@@ -41,6 +41,8 @@ export interface Seller {
  * are; what the client has switched off is absent.
  */
 export interface Product {
+  /** As the back-end has sent it */
+  post: ProductPost;
   /** The same in every language. */
   id: Id;
   title: string;
@@ -83,6 +85,8 @@ export interface Product {
   visible_vendor_of_product: string;
   vendor_product_list_term_id: Id;
   seller?: Seller;
+  /** The same, for products that name their seller. */
+  namedSeller?: Seller;
 }
 
 /** The metas in the current language, where the product has such, else its own; never both. */
@@ -112,8 +116,10 @@ export function readProduct(
   const hasPoints = options.isOn('membership_features_enabled') && options.isOn('product_point_enabled');
   const isWholesale =
     options.isOn('wholesale_enabled') && getPostMeta(offer, 'wholesale_product_enabled') === 'YES';
+  const seller = options.isOn('vendor_enabled') ? readSeller(post) : undefined;
 
   return {
+    post,
     id: post.post_id || post.id,
     title: post.title ?? '',
     images: picturesOf(post, metas),
@@ -155,7 +161,8 @@ export function readProduct(
 
     visible_vendor_of_product: post.visible_vendor_of_product ?? 'NO',
     vendor_product_list_term_id: post.vendor_product_list_term_id ?? '',
-    seller: options.isOn('vendor_enabled') ? readSeller(post) : undefined,
+    seller,
+    namedSeller: post.visible_vendor_of_product === 'YES' ? seller : undefined,
   };
 }
 

@@ -55,6 +55,11 @@ import { brokenBounds, offeredPeriods, SubscriptionPeriod } from './subscription
     </app-window-frame>
   `,
   styles: `
+    ion-item {
+      --padding-start: 0;
+      --inner-padding-end: 0;
+    }
+
     ion-button {
       margin-top: 24px;
     }

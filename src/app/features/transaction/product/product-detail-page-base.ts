@@ -49,11 +49,6 @@ export abstract class ProductDetailPageBase extends PostPage {
     this.product,
     Number(inject(ActivatedRoute).snapshot.queryParamMap.get('q')) || 0,
   );
-  /** Shown with its seller, whose other products are a tap away. */
-  readonly seller = computed(() => {
-    const product = this.product();
-    return product?.visible_vendor_of_product === 'YES' ? product.seller : undefined;
-  });
   readonly isForSale = computed(
     () => this.options.isOn('shopping_enabled') && this.product()?.price !== undefined,
   );
@@ -74,7 +69,7 @@ export abstract class ProductDetailPageBase extends PostPage {
 
   /** A page that opens from here may be the seller's, and shows what that one sells. */
   override execFunction(request: ActionRequest): void {
-    const seller = this.seller();
+    const seller = this.product()?.namedSeller;
     if (seller) this.handOver.vendorData = this.handOverFor(seller);
     super.execFunction(request);
   }

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/test-clients';
+import { cartOn } from './fixtures/cart';
+import { alert, answerAlert } from './fixtures/login-form';
+import { expect, test } from './fixtures/phone';
+
+/** A client app that begins with the shelf; its products come ten at a time. */
+const shelf = (feature_type: string, changes: ClientChanges = {}): ClientChanges => ({
+  ...changes,
+  app: { home_id: 14 },
+  terms: { 14: { feature_type } },
+});
+const layouts = ['1', '2', '2-2', '3', '4', '5'].map((name) => `product-list-${name}`);
+
+const products = (page: Page) => page.locator('app-product-row, app-product-card');
+const product = (page: Page, title: string) => products(page).filter({ hasText: title });
+const more = (page: Page, title: string) =>
+  product(page, title).getByRole('button', { name: 'More', exact: true });
+const bar = (page: Page) => page.locator('app-buy-bar');
+
+for (const layout of layouts) {
+  test(`${layout} sells several products at once`, async ({ client, page, phone }) => {
+    await client.open(page, shelf(layout));
+    await more(page, 'Reef, light roast').click();
+    await more(page, 'Reef, light roast').click();
+    await product(page, 'Dripper and jug').locator('input').fill('2.4');
+    await product(page, 'Dripper and jug').locator('input').blur();
+    await expect(bar(page)).toContainText('5 item(s)');
+    await expect(bar(page)).toContainText('Rp. 910,000.00');
+    await bar(page).getByRole('button').dblclick();
+    await answerAlert(page, 'Shop More');
+
+    expect(cartOn(phone)).toMatchObject([
+      { id: 301, qty: 2, price: '95000', deliverable: 'YES', nft_enabled: 'NO' },
+      { id: 304, qty: 3 },
+    ]);
+    await expect(bar(page)).toHaveCount(0);
+    await expect(product(page, 'Dripper and jug').locator('input')).toHaveValue('');
+  });
+}
+
+test('order, category and search hold for further pages, and stay as they were without an answer', async ({
+  client,
+  page,
+}) => {
+  const asked = async () => (await client.requests('get_content')).at(-1)?.query;
+  await client.open(page, shelf('product-list-2'));
+  await page.locator('app-sort-box').click();
+  await page.locator('ion-popover').getByText('Highest Price').click();
+  await expect.poll(asked).toMatchObject({ order_by: 'price_desc' });
+  await expect(page.locator('ion-popover')).toHaveCount(0);
+
+  await expect(async () => {
+    await products(page).last().scrollIntoViewIfNeeded();
+    expect(await asked()).toMatchObject({ order_by: 'price_desc', page: '2' });
+  }).toPass();
+
+  const search = page.getByPlaceholder('Search Here');
+  await search.fill('roast');
+  await search.press('Enter');
+  await expect.poll(asked).toMatchObject({ order_by: 'price_desc', search: 'roast' });
+  await expect(product(page, 'Reef, light roast')).toBeVisible();
+  const found = await products(page).count();
+
+  await client.change({ answers: { get_content: { status: 500 } } });
+  await search.fill('mug');
+  await search.press('Enter');
+  await expect.poll(asked).toMatchObject({ search: 'mug' });
+  await expect(products(page)).toHaveCount(found);
+  await expect(search).toHaveValue('roast');
+});
+
+test('a product opens with the quantity that was chosen in the list', async ({ client, page }) => {
+  await client.open(page, shelf('product-list-1'));
+  await more(page, 'Reef, light roast').click();
+  await more(page, 'Reef, light roast').click();
+  await product(page, 'Reef, light roast').getByRole('heading').click();
+  await expect(page).toHaveURL(/product-detail-1\/301\?q=2$/);
+  await expect(page.locator('app-product-screen').locator('app-quantity-stepper input')).toHaveValue('2');
+});
+
+test('what two sellers sell is chosen in turns', async ({ client, page, phone }) => {
+  await client.open(page, shelf('product-list-2', { options: { multi_vendor_enabled: true } }));
+  await more(page, 'Reef, light roast').click();
+  await more(page, 'Reef, light roast').click();
+  await more(page, 'Dripper and jug').click();
+  await expect(alert(page)).toContainText('Different Seller');
+  await answerAlert(page, 'OK');
+  await expect(bar(page)).toContainText('1 item(s)');
+  await bar(page).getByRole('button').click();
+  await answerAlert(page, 'Shop More');
+
+  // Now the cart has something to say.
+  await more(page, 'Dripper and jug').click();
+  await expect(alert(page)).toContainText('Different Product');
+  await answerAlert(page, 'Cancel');
+  await expect(bar(page)).toHaveCount(0);
+  await more(page, 'Dripper and jug').click();
+  await answerAlert(page, 'OK');
+  await expect(bar(page)).toContainText('1 item(s)');
+  expect(cartOn(phone)).toEqual([]);
+});
+
+test('a broken shelf is a shelf all the same', async ({ client, page }) => {
+  const meta = { price: 'ask', stock: null, variants_master: '{"enabled":', wholesale_product_prices: '[' };
+  await client.open(page, shelf('product-list-5', { posts: { 301: { title: 'Mystery', meta } } }));
+  await expect(product(page, 'Mystery')).toBeVisible();
+  await expect(page.locator('app-product-list-screen')).not.toContainText('NaN');
+});
