@@ -12,7 +12,7 @@ import {
   stroke,
   type Shape,
 } from '../drawing';
-import { bean, coffeeBag } from '../things';
+import { bean, boatSign, coffeeBag } from '../things';
 import { dusk, garden, lagoon, type Good } from './views';
 
 export const bags = {
@@ -91,37 +91,19 @@ const jar = (inside: Shape, lid: string): Shape => [
   stroke('M-170 -446Q0 -472 170 -446', '#F6EFE2', 9),
 ];
 
+const bagGood = (bag: Shape, wall: Good['wall'], place: Shape): Good => ({
+  thing: at(0, 0, 1.45, bag),
+  wall,
+  detail: [0, -290, 1.9],
+  place,
+});
+
 export const coffeeGoods = {
-  'bag-reef': {
-    thing: at(0, 0, 1.45, bags.reef),
-    wall: ['#CFEBE4', '#8ACBC3'],
-    detail: [0, -290, 1.9],
-    place: lagoon,
-  },
-  'bag-ember': {
-    thing: at(0, 0, 1.45, bags.ember),
-    wall: ['#FBE3C4', '#F1B27C'],
-    detail: [0, -290, 1.9],
-    place: dusk,
-  },
-  'bag-undertow': {
-    thing: at(0, 0, 1.45, bags.undertow),
-    wall: ['#C9D3E0', '#7F93B0'],
-    detail: [0, -290, 1.9],
-    place: dusk,
-  },
-  'bag-ridge': {
-    thing: at(0, 0, 1.45, bags.ridge),
-    wall: ['#EEF2D6', '#B5CE9F'],
-    detail: [0, -290, 1.9],
-    place: garden,
-  },
-  'bag-siesta': {
-    thing: at(0, 0, 1.45, bags.siesta),
-    wall: ['#F3E6F2', '#CDB4D6'],
-    detail: [0, -290, 1.9],
-    place: garden,
-  },
+  'bag-reef': bagGood(bags.reef, ['#CFEBE4', '#8ACBC3'], lagoon),
+  'bag-ember': bagGood(bags.ember, ['#FBE3C4', '#F1B27C'], dusk),
+  'bag-undertow': bagGood(bags.undertow, ['#C9D3E0', '#7F93B0'], dusk),
+  'bag-ridge': bagGood(bags.ridge, ['#EEF2D6', '#B5CE9F'], garden),
+  'bag-siesta': bagGood(bags.siesta, ['#F3E6F2', '#CDB4D6'], garden),
 
   sack: {
     thing: [
@@ -137,15 +119,7 @@ export const coffeeGoods = {
       weave,
       rect(-70, -490, 140, 30, '#8A5638', 14),
       stroke('M50 -474Q120 -450 112 -390M56 -472Q150 -470 158 -420', '#8A5638', 11),
-      at(0, -190, 0.92, [
-        path(
-          'M-150 -46C-120 -30 110 -30 158 -62C140 -14 112 8 92 10L-96 10C-126 4 -144 -20 -150 -46Z',
-          '#0F5C57',
-        ),
-        stroke('M0 -40V-170', '#0F5C57', 10),
-        path('M10 -164Q92 -110 98 -62H10Z', '#0F5C57'),
-        stroke('M-190 40Q-160 22 -130 40T-70 40T-10 40T50 40T110 40T170 40', '#0F5C57', 10),
-      ]),
+      at(0, -190, 0.92, boatSign('#0F5C57')),
     ],
     wall: ['#F9EBCF', '#E3BE86'],
     detail: [10, -230, 1.8],

@@ -1,5 +1,5 @@
 import { across, at, circle, ellipse, fade, path, rect, repeat, stroke, type Shape } from '../drawing';
-import { bean, steam } from '../things';
+import { bean, boatSign, steam } from '../things';
 import { dusk, garden, lagoon, type Good } from './views';
 
 const tin = (colour: string, shade: string): Shape => [
@@ -54,15 +54,7 @@ export const kitchenGoods = {
       ellipse(430, 330, 210, 42, '#1D5C8A'),
       ellipse(430, 332, 190, 33, '#F6F1E8'),
       ellipse(430, 340, 176, 25, '#4A2817'),
-      at(430, 590, 0.78, [
-        path(
-          'M-150 -46C-120 -30 110 -30 158 -62C140 -14 112 8 92 10L-96 10C-126 4 -144 -20 -150 -46Z',
-          '#1D5C8A',
-        ),
-        stroke('M0 -40V-170', '#1D5C8A', 10),
-        path('M10 -164Q92 -110 98 -62H10Z', '#1D5C8A'),
-        stroke('M-190 40Q-160 22 -130 40T-70 40T-10 40T50 40T110 40T170 40', '#1D5C8A', 10),
-      ]),
+      at(430, 590, 0.78, boatSign('#1D5C8A')),
       at(410, 270, 1.1, steam()),
     ]),
     wall: ['#FDE7D0', '#F2B089'],
