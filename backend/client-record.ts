@@ -107,8 +107,8 @@ export interface VendorRecord {
   phone: { phone_code: string; phone_number: string };
   email: string;
   description: Localized;
-  industries: string;
-  product_categories: string;
+  industries: Localized;
+  product_categories: Localized;
 }
 
 export interface UserRecord {

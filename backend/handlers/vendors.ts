@@ -6,7 +6,7 @@ import { inLanguage } from '../wire';
 export function wireVendor(id: Id, { client, query, lang }: Call) {
   const vendor = client.vendors[id];
   if (!vendor) return undefined;
-  const { phone, description, map_lat, map_lng, ...rest } = vendor;
+  const { phone, map_lat, map_lng, ...rest } = vendor;
   const { userLat, userLng } = query;
   const kilometres = kilometresBetween([Number(userLat), Number(userLng)], [map_lat, map_lng]);
   return {
@@ -14,7 +14,9 @@ export function wireVendor(id: Id, { client, query, lang }: Call) {
     id: Number(id),
     street_address_2: vendor.street_address_2 ?? '-',
     phone: JSON.stringify(phone),
-    description: inLanguage(description, lang),
+    description: inLanguage(vendor.description, lang),
+    industries: inLanguage(vendor.industries, lang),
+    product_categories: inLanguage(vendor.product_categories, lang),
     ...(userLat && userLng && { distance: `${kilometres.toFixed(1)} km` }),
   };
 }

@@ -16,7 +16,8 @@ import {
   type Shape,
 } from './drawing';
 import { bushes, clouds, hills, island, leaf, palm, sea, sky, sun } from './nature';
-import { bean, coffeeBag, cup, person, steam } from './things';
+import { bags } from './shop/coffee';
+import { bean, cup, person, steam } from './things';
 
 const scene = (...shapes: Shape[]) => svg(1200, 800, ...shapes);
 
@@ -419,82 +420,6 @@ export const coffeeScenes = {
       ].map(([x, y, turn]) => at(x, y, 0.5, bean('#6B3A22', '#2B1710'), turn)),
     ),
 
-  'bag-reef': () => onShelf('#CFEBE4', '#8ACBC3', at(450, 770, 1.45, bags.reef)),
-  'bag-ember': () => onShelf('#FBE3C4', '#F1B27C', at(450, 770, 1.45, bags.ember)),
-  'bag-undertow': () => onShelf('#C9D3E0', '#7F93B0', at(450, 770, 1.45, bags.undertow)),
-
-  'drip-kit': () =>
-    onShelf('#F7E9D2', '#E5C298', [
-      ellipse(450, 772, 210, 20, '#00000026'),
-      path('M330 470Q250 560 300 770H600Q650 560 570 470Z', across('#2C9790', '#1E7A78', '#0B4541')),
-      stroke('M292 640Q450 690 608 640', '#F6EFE2', 14),
-      stroke('M584 510C700 500 710 660 606 670', '#0B4541', 26),
-      rect(316, 440, 268, 34, '#C9A26B', 15),
-      path('M246 220H654L520 440H380Z', across('#F6EFE2', '#F6EFE2', '#D9C4A2')),
-      path('M262 246H638L618 280H282Z', '#1E7A78'),
-      ellipse(450, 220, 204, 40, '#FFFDF7'),
-      ellipse(450, 226, 174, 28, '#D9C4A2'),
-      stroke('M646 252C740 250 740 360 586 356', '#D9C4A2', 22),
-    ]),
-
-  mug: () =>
-    onShelf('#FDE7D0', '#F2B089', [
-      ellipse(430, 742, 230, 22, '#00000026'),
-      stroke('M610 420C780 400 780 640 604 640', '#E9E3D8', 40),
-      stroke('M610 420C780 400 780 640 604 640', '#1D5C8A', 8),
-      path('M220 330H640V680Q640 742 578 742H282Q220 742 220 680Z', across('#FFFFFF', '#F6F1E8', '#DCD4C6')),
-      ellipse(430, 330, 210, 42, '#1D5C8A'),
-      ellipse(430, 332, 190, 33, '#F6F1E8'),
-      ellipse(430, 340, 176, 25, '#4A2817'),
-      at(430, 590, 0.78, [
-        path(
-          'M-150 -46C-120 -30 110 -30 158 -62C140 -14 112 8 92 10L-96 10C-126 4 -144 -20 -150 -46Z',
-          '#1D5C8A',
-        ),
-        stroke('M0 -40V-170', '#1D5C8A', 10),
-        path('M10 -164Q92 -110 98 -62H10Z', '#1D5C8A'),
-        stroke('M-190 40Q-160 22 -130 40T-70 40T-10 40T50 40T110 40T170 40', '#1D5C8A', 10),
-      ]),
-      at(410, 270, 1.1, steam()),
-    ]),
-
-  'gift-box': () =>
-    onShelf('#E4EEDC', '#A9C99A', [
-      at(310, 560, 0.66, bags.ember),
-      at(590, 560, 0.66, bags.undertow),
-      at(450, 570, 0.78, bags.reef),
-      ellipse(450, 784, 300, 18, '#00000026'),
-      path('M160 480H740L716 780H184Z', across('#C98F5C', '#D9A36E', '#A86E42')),
-      path('M160 480H740L736 524H164Z', '#8A5638'),
-      rect(414, 480, 72, 300, '#F6EFE2'),
-      at(450, 560, 1, [
-        path('M0 0C-60 -90 -150 -60 -120 0C-100 40 -40 30 0 0Z', '#F6EFE2'),
-        path('M0 0C60 -90 150 -60 120 0C100 40 40 30 0 0Z', '#FFFDF7'),
-        stroke('M-8 8Q-50 70 -80 100M8 8Q50 70 80 100', '#FFFDF7', 22),
-        circle(0, 4, 22, '#E4D3BA'),
-      ]),
-    ]),
-
-  seedling: () =>
-    onShelf('#D6EFE6', '#8CCDB6', [
-      ellipse(450, 770, 190, 18, '#00000026'),
-      path('M300 530H600L566 770H334Z', across('#D9763A', '#E58F55', '#B2552A')),
-      rect(284, 500, 332, 52, '#E58F55', 12),
-      ellipse(450, 502, 140, 14, '#4A2A1F'),
-      stroke('M450 502Q440 360 456 170', '#5B8A4A', 16),
-      [
-        [452, 420, -158, 190],
-        [448, 400, -22, 200],
-        [446, 320, -150, 170],
-        [450, 300, -34, 180],
-        [454, 230, -140, 130],
-        [456, 216, -46, 140],
-        [456, 180, -90, 120],
-      ].map(([x, y, turn, size]) =>
-        at(x, y, 1, leaf(size, turn < -90 ? '#2F8A5A' : '#46A86E', '#A9DBB2'), turn),
-      ),
-    ]),
-
   breakfast: () => {
     const plate = (r: number, rim: string, inside: string): Shape => [
       faint(0.2, circle(8, 14, r, '#1A0F0A')),
@@ -562,31 +487,3 @@ export const coffeeScenes = {
     );
   },
 };
-
-const bags: Record<string, Shape> = {
-  reef: coffeeBag(['#2FA39A', '#1B7F7C'], '#F6EFE2', [
-    path('M-60 10Q-10 -44 48 -6L78 -30V34L48 10Q-10 50 -60 10Z', '#F2693C'),
-    circle(-34, 0, 6, '#F6EFE2'),
-    stroke('M-84 62Q-66 50 -48 62T-12 62T24 62T60 62T88 62', '#1B7F7C', 7),
-  ]),
-  ember: coffeeBag(['#E07B45', '#BE5A2C'], '#FFF1DA', [
-    path('M0 60Q-64 50 -54 -6Q-40 16 -26 6Q-40 -50 14 -84Q10 -34 38 -10Q70 30 40 54Q20 64 0 60Z', '#C4483C'),
-    path('M2 58Q-32 50 -22 18Q-8 30 0 14Q10 -6 22 -16Q26 10 36 24Q40 52 2 58Z', '#F6B64F'),
-  ]),
-  undertow: coffeeBag(['#2F3F63', '#1C2744'], '#E9DFCB', [
-    circle(0, -14, 58, '#1C2744'),
-    circle(20, -24, 48, '#E9DFCB'),
-    stroke('M-84 50Q-63 34 -42 50T0 50T42 50T84 50M-60 72Q-45 60 -30 72T0 72T30 72T60 72', '#2F3F63', 8),
-  ]),
-};
-
-/** Things for sale stand alone on a square. */
-const onShelf = (light: string, dark: string, thing: Shape) =>
-  svg(
-    900,
-    900,
-    rect(0, 0, 900, 900, fade(light, dark)),
-    circle(450, 430, 380, '#FFFFFF3A'),
-    rect(0, 766, 900, 134, '#00000014'),
-    thing,
-  );

@@ -2,8 +2,15 @@ import { coffeeScenes } from './coffee-scenes';
 import { houseScenes } from './house-scenes';
 import { portraits } from './portraits';
 import { seaScenes } from './sea-scenes';
+import { clothes } from './shop/clothes';
+import { coffeeGoods } from './shop/coffee';
+import { gifts } from './shop/gifts';
+import { kitchenGoods } from './shop/kitchen';
+import { reading } from './shop/reading';
+import { viewsOf } from './shop/views';
 
-const pictures = { ...seaScenes, ...coffeeScenes, ...houseScenes, ...portraits };
+const goods = viewsOf({ ...coffeeGoods, ...kitchenGoods, ...clothes, ...gifts, ...reading });
+const pictures = { ...seaScenes, ...coffeeScenes, ...houseScenes, ...portraits, ...goods };
 export type PictureName = keyof typeof pictures;
 
 /** The picture as SVG, or nothing when there is none of that name. */

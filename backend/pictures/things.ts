@@ -20,6 +20,14 @@ export const boat = (hull: string, stripe: string, inside = '#5A3A28'): Shape =>
   path('M-128 -40C-90 -30 80 -31 122 -47C90 -38 -90 -38 -128 -40Z', inside),
 ];
 
+/** The sign of the house, 380 wide: a sail above a wave. */
+export const boatSign = (colour: string): Shape => [
+  path('M-150 -46C-120 -30 110 -30 158 -62C140 -14 112 8 92 10L-96 10C-126 4 -144 -20 -150 -46Z', colour),
+  stroke('M0 -40V-170', colour, 10),
+  path('M10 -164Q92 -110 98 -62H10Z', colour),
+  stroke('M-190 40Q-160 22 -130 40T-70 40T-10 40T50 40T110 40T170 40', colour, 10),
+];
+
 /** A small figure that sits; 0,0 is where it sits. */
 export const sitter = (shirt: string, skin: string, hat?: string): Shape => [
   path('M-20 0C-22 -34 -12 -50 2 -50C18 -50 24 -30 22 0Z', shirt),

@@ -2,7 +2,7 @@ import type { Id } from '../../../src/app/core/data/records';
 import type { Metas, PostRecord } from '../../client-record';
 import type { PictureName } from '../../pictures/pictures';
 import { words } from '../../words';
-import { people, prose } from '../writing';
+import { comments, people, prose } from '../writing';
 
 export type Words = [english: string, indonesia: string, france: string];
 
@@ -35,6 +35,7 @@ interface Product {
   /** How many periods may be ordered at once. */
   subscription?: Partial<Record<'monthly' | 'yearly', [from: number, to: number]>>;
   digital?: 'one_time';
+  comments?: Parameters<typeof comments>;
   meta?: Metas;
 }
 
@@ -83,6 +84,7 @@ function postOf(id: number, product: Product, { category, vendor_id, note }: She
     meta: { ...metasOf(product), ...metasIn(0, id, product), image_list: others },
     language_meta: { indonesia: metasIn(1, id, product), france: metasIn(2, id, product) },
     comment_status: 1,
+    comment: comments(...(product.comments ?? [])),
     like: people((id * 7) % 40),
   };
 }

@@ -21,8 +21,8 @@ export const vendors: Record<number, VendorRecord> = {
       '<p>Satu mesin sangrai pinjaman, sembilan orang, dan wangi yang memanggil perahu pulang.</p>',
       '<p>Un torréfacteur emprunté, neuf personnes, et l’odeur qui fait rentrer les bateaux.</p>',
     ),
-    industries: 'Food and drink',
-    product_categories: 'Coffee, Gifts, To read and hear',
+    industries: words('Food and drink', 'Makanan dan minuman', 'Alimentation'),
+    product_categories: words('Coffee and gifts', 'Kopi dan hadiah', 'Cafés et cadeaux'),
   },
   [workshop]: {
     name: 'Kilometre 9 Workshop',
@@ -39,7 +39,11 @@ export const vendors: Record<number, VendorRecord> = {
       '<p>Seorang perajin keramik, dua penjahit, dan seorang tukang kayu di bawah satu atap. Ketelnya dipakai bersama, radionya diperebutkan.</p>',
       '<p>Un potier, deux couturières et un menuisier sous le même toit. Ils partagent la bouilloire et se disputent la radio.</p>',
     ),
-    industries: 'Crafts',
-    product_categories: 'For the kitchen, To wear',
+    industries: words('Crafts', 'Kerajinan', 'Artisanat'),
+    product_categories: words(
+      'Kitchenware and clothes',
+      'Peralatan dapur dan pakaian',
+      'Vaisselle et vêtements',
+    ),
   },
 };
