@@ -45,7 +45,7 @@ export const clothes: Shelf = {
         { size: 'L', colour: night, price: 140_000, old_price: 165_000, stock: 2 },
         { size: 'XL', colour: night, price: 151_000, old_price: 178_000, stock: 1 },
       ],
-      meta: { weight: 220, product_point: 16 },
+      meta: { weight: 220, product_point: 16, show_stock_value: true },
     },
     323: {
       title: ['Roaster’s apron', 'Celemek penyangrai', 'Tablier de torréfacteur'],

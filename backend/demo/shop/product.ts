@@ -25,7 +25,7 @@ interface Product {
   price: number;
   old_price?: number;
   /** `true` when nobody counts. */
-  stock: number | boolean;
+  stock: number | true;
   sold: number;
   hot?: boolean;
   new?: boolean;
@@ -97,6 +97,8 @@ function metasOf(product: Product): Metas {
     sold,
     label: inRupiah(price),
     ...(old_price && { old_price, small_label: inRupiah(old_price) }),
+    // Worth saying when few are left.
+    show_stock_value: stock !== true && stock < 10,
     show_discount_tag: Boolean(old_price) || variants.some((variant) => variant.old_price),
     ...(product.hot && { hot_product: true, hot_product_until: endOfBadges }),
     ...(product.new && { new_product: true, new_product_until: endOfBadges }),
