@@ -30,7 +30,7 @@ const pages = {
 const rooms = [
   'pages',
   'actions',
-  ...['shop', 'account', 'files'],
+  ...['shop', 'account', 'files', 'forms'],
   ...['backend', 'overlays'],
   ...['navigation', 'user', 'client'],
   'data',

@@ -49,6 +49,8 @@ export interface ContentPost {
   post?: ContentPost;
   /** The list that the post stands in. */
   term?: ContentTerm;
+  /** What the form in the post can scan, by field. */
+  barcode_products?: Record<string, { name: string }[]>;
 }
 
 export interface CommentEntry {

@@ -1,0 +1,24 @@
+import { UiTextTable } from '@core/client/ui-texts';
+
+/** The words that every described form needs. A page names another entity where its client's words stand there. */
+export const formTexts = {
+  ui_text_select_phone_code: ['Phone Code', 'ui_texts_custom_forms'],
+  text_get_location: ['Get Location', 'ui_texts_custom_forms'],
+  alert_content_need_maps_api_key: ['Maps API Key is needed to show map', 'ui_texts_general'],
+  text_upload_image_modal: ['Upload Image', 'ui_texts_upload_image'],
+  text_upload_image_description: [
+    'Please upload image using one of the option below',
+    'ui_texts_upload_image',
+  ],
+  button_text_take_photo: ['Take Photo', 'ui_texts_upload_image'],
+  button_text_browse: ['Browse Image', 'ui_texts_upload_image'],
+} satisfies UiTextTable;
+
+/** Those and the notes below a field, which only some pages have. */
+export interface FormTexts extends Record<keyof typeof formTexts, string> {
+  input_text_required?: string;
+  /** Below an e-mail address that can't be one. */
+  input_text_invalid?: string;
+  /** Always below passwords. */
+  input_error_text_min_characters?: string;
+}

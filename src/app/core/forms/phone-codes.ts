@@ -1,0 +1,63 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { SavedAnswers } from '@core/backend/saved-answers';
+import { DataOption } from '@core/client/data-option';
+import { toList } from '@core/data/json';
+import { Choice } from './field';
+
+interface PhoneCode {
+  /** The digits, such as "62" */
+  value: string;
+  /** What the user chooses by, such as "Indonesia(+62)" */
+  phone_code: string;
+}
+
+interface PhoneCodeAnswer {
+  success?: boolean;
+  phone_codes?: PhoneCode[];
+}
+
+/** The countries' dialling codes. */
+@Injectable({ providedIn: 'root' })
+export class PhoneCodes {
+  private readonly dataOption = inject(DataOption);
+  private readonly savedAnswers = inject(SavedAnswers);
+  private readonly services = inject(ApiService);
+
+  readonly list = signal<Choice[]>([]);
+  private isMissing = false;
+  private loading?: Promise<void>;
+
+  constructor() {
+    inject(ConnectivityProvider).appIsOnline.subscribe((isOnline) => {
+      if (isOnline && this.isMissing) void this.load();
+    });
+  }
+
+  /** Every phone number of a form asks for them; one request serves all. */
+  load(): Promise<void> {
+    this.loading ??= this.fetch().finally(() => (this.loading = undefined));
+    return this.loading;
+  }
+
+  private async fetch(): Promise<void> {
+    const answer = await this.savedAnswers.get({ copyKey: 'phone-codes', request: () => this.request() });
+    this.isMissing = answer === undefined;
+    if (answer) {
+      this.list.set(
+        toList(answer.phone_codes).map(({ value, phone_code }) => ({
+          value: String(value),
+          label: phone_code,
+        })),
+      );
+    }
+  }
+
+  private async request(): Promise<PhoneCodeAnswer> {
+    const app_origin = this.dataOption.getOption('app_origin');
+    const answer = await this.services.get<PhoneCodeAnswer>('get_phone_code', { app_origin });
+    if (answer.success === false) throw new Error('No phone codes');
+    return answer;
+  }
+}
