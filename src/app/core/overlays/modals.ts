@@ -26,7 +26,11 @@ export class Modals {
     this.isOpening = true;
     try {
       const [page, controller] = await Promise.all([this.pages[name](), this.overlays.modals()]);
-      const modal = await controller.create({ component: page.default, componentProps: inputs });
+      const modal = await controller.create({
+        component: page.default,
+        componentProps: inputs,
+        cssClass: name,
+      });
       await modal.present();
       return modal;
     } finally {

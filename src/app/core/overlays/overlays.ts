@@ -7,6 +7,11 @@ export class Overlays {
   private readonly injector = inject(EnvironmentInjector);
   private modalController?: ModalController;
 
+  async actionSheets() {
+    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
+    return this.injector.get(ActionSheetController);
+  }
+
   async alerts() {
     const { AlertController } = await import('@ionic/angular/alert-controller');
     return this.injector.get(AlertController);
@@ -22,5 +27,10 @@ export class Overlays {
     // Unlike the others, this one has to be provided.
     this.modalController ??= createEnvironmentInjector([ModalController], this.injector).get(ModalController);
     return this.modalController;
+  }
+
+  async toasts() {
+    const { ToastController } = await import('@ionic/angular/toast-controller');
+    return this.injector.get(ToastController);
   }
 }

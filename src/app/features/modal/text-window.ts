@@ -1,32 +1,17 @@
-import { Component, inject, input } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { Modals } from '@core/overlays/modals';
-import { AppIcon } from '@ui/app-icon';
 import { RichText } from '@ui/rich-text';
+import { WindowHeader } from '@ui/window-header';
 
 /** A modal with a text of the client's to read: its title closes it. */
 @Component({
   selector: 'app-text-window',
-  imports: [AppIcon, IonButton, IonContent, IonHeader, IonToolbar, RichText],
+  imports: [IonContent, RichText, WindowHeader],
   template: `
-    <ion-header class="ion-no-border">
-      <ion-toolbar class="zq-page">
-        <ion-button fill="clear" color="primary" (click)="close()">
-          <app-icon slot="start" code="close" />
-          {{ title() }}
-        </ion-button>
-      </ion-toolbar>
-    </ion-header>
+    <app-window-header [title]="title()" />
     <ion-content class="zq-page ion-padding"><app-rich-text [html]="html()" /></ion-content>
   `,
   styles: `
-    ion-toolbar {
-      text-align: center;
-    }
-
     app-rich-text {
       hyphens: auto;
       text-align: justify;
@@ -37,10 +22,4 @@ import { RichText } from '@ui/rich-text';
 export class TextWindow {
   readonly title = input('');
   readonly html = input<string>();
-
-  private readonly modals = inject(Modals);
-
-  protected close(): Promise<void> {
-    return this.modals.close();
-  }
 }

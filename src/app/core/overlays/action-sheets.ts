@@ -1,0 +1,32 @@
+import { inject, Injectable } from '@angular/core';
+import { AppData } from '@core/client/app-data';
+import { Overlays } from './overlays';
+
+export interface ActionSheetText<T> {
+  header: string;
+  subHeader?: string;
+  /** What a button says, and what it stands for. */
+  choices: [text: string, choice: T][];
+}
+
+/** A few choices at the lower edge of the screen, with a way out below them. */
+@Injectable({ providedIn: 'root' })
+export class ActionSheets {
+  private readonly appData = inject(AppData);
+  private readonly overlays = inject(Overlays);
+
+  /** What the user has chosen; nothing when the sheet was closed otherwise. */
+  async choose<T>({ header, subHeader, choices }: ActionSheetText<T>): Promise<T | undefined> {
+    const controller = await this.overlays.actionSheets();
+    const sheet = await controller.create({
+      header,
+      subHeader,
+      buttons: [
+        ...choices.map(([text, data]) => ({ text, data })),
+        { text: this.appData.alert_button_cancel(), role: 'cancel' },
+      ],
+    });
+    await sheet.present();
+    return (await sheet.onDidDismiss<T>()).data;
+  }
+}
