@@ -8,7 +8,7 @@ import { FallbackPicture } from './fallback-picture';
   imports: [FallbackPicture],
   template: `
     <button type="button" [attr.aria-label]="picture().title || 'Picture'" (click)="open()">
-      <img [appPicture]="picture().address" alt="" />
+      <img [appPicture]="picture().address" [fallback]="fallback()" alt="" />
     </button>
   `,
   styles: `
@@ -35,6 +35,7 @@ import { FallbackPicture } from './fallback-picture';
 export class ViewerPicture {
   readonly pictures = input.required<PictureItem[]>();
   readonly index = input(0);
+  readonly fallback = input('assets/zamrin/no-image.png');
 
   private readonly funcGeneral = inject(FuncGeneral);
   protected readonly picture = computed(() => readPicture(this.pictures()[this.index()]));

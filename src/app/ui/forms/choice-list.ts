@@ -1,0 +1,129 @@
+import { Component, computed, inject, input, linkedSignal, Signal, signal } from '@angular/core';
+import type { InfiniteScrollCustomEvent } from '@ionic/angular';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { uiTexts } from '@core/client/ui-texts';
+import { Choice } from '@core/forms/field';
+import { Modals } from '@core/overlays/modals';
+import { AppIcon } from '../app-icon';
+import { SearchField } from '../search-field';
+
+export interface ListAction {
+  text: string;
+  /** Gives the value, or nothing: then the list stays open. */
+  run: () => Promise<string | undefined>;
+}
+
+/** How many entries are drawn at first, and more each time the end comes near. */
+const STEP = 50;
+
+/** The open list of a searchable select. It hands back the chosen value; closed otherwise, nothing. */
+@Component({
+  selector: 'app-choice-list',
+  imports: [
+    AppIcon,
+    IonButton,
+    IonButtons,
+    IonContent,
+    IonHeader,
+    IonInfiniteScroll,
+    IonItem,
+    IonLabel,
+    IonList,
+    IonTitle,
+    IonToolbar,
+    SearchField,
+  ],
+  template: `
+    <ion-header>
+      <ion-toolbar class="zq-headerBg">
+        <ion-title class="zq-headerTxt">{{ title() }}</ion-title>
+        <ion-buttons slot="end">
+          <ion-button class="zq-headerTxt" aria-label="Close" (click)="close()">
+            <app-icon slot="icon-only" code="close" />
+          </ion-button>
+        </ion-buttons>
+      </ion-toolbar>
+      @if (action(); as action) {
+        <ion-toolbar class="zq-page">
+          <ion-button class="zq-button" expand="block" (click)="run(action)">{{ action.text }}</ion-button>
+        </ion-toolbar>
+      }
+      <ion-toolbar class="zq-headerBg">
+        <app-search-field [placeholder]="texts().text_search_here" [(text)]="search" />
+      </ion-toolbar>
+    </ion-header>
+    <ion-content class="zq-page">
+      <ion-list class="zq-page-list">
+        @for (choice of drawn(); track $index) {
+          <ion-item
+            button
+            [detail]="false"
+            [attr.aria-current]="choice.value === chosen()"
+            (click)="close(choice.value)"
+          >
+            <ion-label class="ion-text-wrap">{{ choice.label }}</ion-label>
+            @if (choice.value === chosen()) {
+              <app-icon slot="end" code="checkmark" />
+            }
+          </ion-item>
+        } @empty {
+          <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
+        }
+      </ion-list>
+      <ion-infinite-scroll
+        threshold="600px"
+        [disabled]="drawn().length === found().length"
+        (ionInfinite)="drawMore($event)"
+      />
+    </ion-content>
+  `,
+})
+export default class ChoiceList {
+  readonly title = input('');
+  readonly choices = input.required<Signal<Choice[]>>();
+  readonly chosen = input<string>();
+  readonly action = input<ListAction>();
+
+  private readonly modals = inject(Modals);
+  protected readonly search = signal<string | undefined>(undefined);
+  protected readonly texts = uiTexts({
+    text_search_here: ['Search Here', 'ui_texts_search'],
+    text_no_data_found: ['No data found.', 'ui_texts_general'],
+  });
+
+  protected readonly found = computed(() => {
+    const text = plain(this.search() ?? '');
+    return this.choices()().filter(({ label }) => plain(label).includes(text));
+  });
+  /** Each search begins with a short list again. */
+  private readonly count = linkedSignal({ source: this.search, computation: () => STEP });
+  protected readonly drawn = computed(() => this.found().slice(0, this.count()));
+
+  protected async drawMore(event: InfiniteScrollCustomEvent): Promise<void> {
+    this.count.update((count) => count + STEP);
+    await event.target.complete();
+  }
+
+  protected async run({ run }: ListAction): Promise<void> {
+    const value = await run();
+    if (value !== undefined) await this.close(value);
+  }
+
+  protected close(value?: string): Promise<void> {
+    return this.modals.close(value);
+  }
+}
+
+/** Without capitals and accents, which nobody types into a search. */
+function plain(text: string): string {
+  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+}

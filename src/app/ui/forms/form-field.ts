@@ -1,0 +1,127 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonInput } from '@ionic/angular/ion-input';
+import { IonInputPasswordToggle } from '@ionic/angular/ion-input-password-toggle';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { FuncProvider } from '@core/actions/func-provider';
+import { AppData } from '@core/client/app-data';
+import { DescribedForm } from '@core/forms/described-form';
+import { chatNumber, Field, FieldType } from '@core/forms/field';
+import { Value } from '@core/forms/field-values';
+import { Modals } from '@core/overlays/modals';
+import { AppIcon } from '../app-icon';
+import { Stars } from '../stars';
+import type { ListAction } from './choice-list';
+import { DateSelect } from './date-select';
+import { FieldFrame } from './field-frame';
+import { PhoneCodeSelect } from './phone-code-select';
+import { PictureField } from './picture-field';
+import { PlaceField } from './place-field';
+import { SearchSelect } from './search-select';
+
+/** The fields that take a line of text, each with its keyboard, and with what the phone may fill in by itself. */
+const lines: Partial<
+  Record<FieldType, Partial<Record<'type' | 'inputmode' | 'autocomplete' | 'icon', string>>>
+> = {
+  text: { type: 'text' },
+  user_group_referral_code: { type: 'text' },
+  number: { type: 'number', inputmode: 'numeric' },
+  email: { type: 'email', autocomplete: 'email', icon: 'mail' },
+  password: { type: 'password', autocomplete: 'new-password', icon: 'key' },
+  phone_number: { type: 'tel', inputmode: 'numeric', autocomplete: 'tel-national' },
+};
+
+/** These look like what they are without a box around them. */
+const unboxed: (FieldType | undefined)[] = ['rating', 'image', 'checkbox_rules', 'wa_button', undefined];
+
+/** One field of a described form: its name, the control of its type, and what is wrong with it. */
+@Component({
+  selector: 'app-form-field',
+  imports: [
+    AppIcon,
+    DateSelect,
+    FieldFrame,
+    IonButton,
+    IonCheckbox,
+    IonInput,
+    IonInputPasswordToggle,
+    IonSelect,
+    IonSelectOption,
+    IonTextarea,
+    PhoneCodeSelect,
+    PictureField,
+    PlaceField,
+    SearchSelect,
+    Stars,
+  ],
+  templateUrl: './form-field.html',
+  styleUrl: './form-field.scss',
+})
+export class FormField {
+  readonly form = input.required<DescribedForm>();
+  readonly field = input.required<Field>();
+
+  private readonly funcProvider = inject(FuncProvider);
+  private readonly modals = inject(Modals);
+  protected readonly appData = inject(AppData);
+
+  /** Absent where the page has no control for the type. */
+  protected readonly type = computed(() =>
+    this.form().hasControl(this.field()) ? this.field().type : undefined,
+  );
+  protected readonly line = computed(() => lines[this.type()!]);
+  protected readonly texts = computed(() => this.form().settings.texts());
+  protected readonly placeholder = computed(
+    () => this.form().settings.placeholder?.(this.field()) ?? this.field().field_name,
+  );
+  protected readonly value = computed(() => this.form().value(this.field().field_key));
+  protected readonly text = computed(() => String(this.value() ?? ''));
+  protected readonly phoneCode = computed(() => String(this.form().value('phone_code') ?? ''));
+  protected readonly note = computed(() => {
+    const { input_text_required, input_text_invalid } = this.texts();
+    const fault = this.form().noteOn(this.field());
+    return fault && { missing: input_text_required, wrong: input_text_invalid }[fault];
+  });
+
+  protected readonly isBoxed = computed(() => !unboxed.includes(this.type()));
+  /** These say their names themselves. */
+  protected readonly hasName = computed(() => !['checkbox_rules', 'wa_button'].includes(this.type() ?? ''));
+  /**
+   * What is ticked when the list first opens, and counts once the user has agreed to it. The kit only reports
+   * an answer that differs from what it has: the empty entry makes sure of that.
+   */
+  protected readonly ticked = computed(() => {
+    const ticked = this.field().choices?.filter(({ checked }) => checked) ?? [];
+    return this.value() === '' && ticked.length ? [...ticked.map(({ value }) => value), ''] : undefined;
+  });
+  protected readonly scanning = computed<ListAction | undefined>(() => {
+    const { scanBarcode } = this.form().settings;
+    const canScan = this.type() === 'scan_barcode' && scanBarcode;
+    return canScan ? { text: 'Scan Barcode', run: () => scanBarcode(this.field()) } : undefined;
+  });
+
+  protected enter(value: Value): void {
+    this.form().enter(this.field().field_key, value);
+  }
+
+  /** Some browsers report what they fill in by themselves as a change only. */
+  protected typed({ target }: Event): void {
+    const { value } = target as HTMLInputElement;
+    const isNumber = this.line()?.inputmode === 'numeric';
+    this.enter(isNumber ? value || null : value);
+  }
+
+  protected openCustomRules(): void {
+    const { field_key, field_name } = this.field();
+    const rulesWindow = this.form().settings.rulesWindow ?? 'registration-custom-rules';
+    void this.modals.open(rulesWindow, { field_key, field_name });
+  }
+
+  protected openWhatsApp(): void {
+    const phone_no = chatNumber(this.field());
+    this.funcProvider.execFunction({ action: 'direct_whatsapp', data: { phone_no } });
+  }
+}

@@ -1,0 +1,59 @@
+import { Component, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { DescribedForm } from '@core/forms/described-form';
+import { FormField } from './form-field';
+
+/**
+ * A described form. What the tag holds stands between the fields and the button:
+ *
+ *     <app-form [form]="form" title="Please fill this form" button="Send" (submitted)="submitForm()" />
+ */
+@Component({
+  selector: 'app-form',
+  imports: [FormField, IonButton, IonSpinner],
+  template: `
+    <form novalidate (submit)="submit($event)">
+      @if (title()) {
+        <h2 class="zq-page-listHeader">{{ title() }}</h2>
+      }
+      <!-- By place: a field keeps its control, and the user's finger in it, when the list is loaded anew. -->
+      @for (field of form().shownFields(); track $index) {
+        <app-form-field [form]="form()" [field]="field" />
+      }
+      <ng-content />
+      @if (button()) {
+        <ion-button
+          class="zq-button"
+          type="submit"
+          expand="block"
+          size="large"
+          [disabled]="!form().isComplete() || form().submitProgress()"
+        >
+          @if (form().submitProgress()) {
+            <ion-spinner aria-label="Loading" />
+          } @else {
+            {{ button() }}
+          }
+        </ion-button>
+      }
+    </form>
+  `,
+  styles: `
+    ion-button {
+      margin-inline: 0;
+    }
+  `,
+})
+export class FormView {
+  readonly form = input.required<DescribedForm>();
+  readonly title = input('');
+  /** Left out where the page has a button elsewhere. */
+  readonly button = input('');
+  readonly submitted = output<void>();
+
+  protected submit(event: Event): void {
+    event.preventDefault();
+    if (this.form().isComplete() && !this.form().submitProgress()) this.submitted.emit();
+  }
+}

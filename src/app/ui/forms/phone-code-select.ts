@@ -1,0 +1,27 @@
+import { Component, inject, input, model } from '@angular/core';
+import { PhoneCodes } from '@core/forms/phone-codes';
+import { SearchSelect } from './search-select';
+
+/** Chooses a country's dialling code, which it holds as digits. */
+@Component({
+  selector: 'app-phone-code-select',
+  imports: [SearchSelect],
+  template: `
+    <app-search-select
+      [title]="title()"
+      [placeholder]="title()"
+      [choices]="phoneCodes.list()"
+      [(value)]="value"
+    />
+  `,
+})
+export class PhoneCodeSelect {
+  readonly title = input.required<string>();
+  readonly value = model<string>('');
+
+  protected readonly phoneCodes = inject(PhoneCodes);
+
+  constructor() {
+    void this.phoneCodes.load();
+  }
+}
