@@ -28,6 +28,8 @@ export interface ClientRecord {
   groups: GroupRecord[];
   /** What has been sent to the users' phones, newest first. */
   notices: NoticeRecord[];
+  /** What users have sent in answer to posts, oldest first. */
+  user_posts: UserPostRecord[];
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];
@@ -134,6 +136,19 @@ export interface NoticeRecord {
   message: string;
   /** Left out, it went to everybody. */
   user_id?: number;
+}
+
+/** A filled-in form, a message, a booking. */
+export interface UserPostRecord {
+  id: Id;
+  post_id: Id;
+  /** Missing when nobody was signed in. */
+  user_id?: number;
+  content: string;
+  /** The values of a form, by field. */
+  values: Record<string, unknown>;
+  /** What the client has answered. */
+  replies?: string[];
 }
 
 export interface GroupRecord {

@@ -8,6 +8,7 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { productRoutes } from './handlers/products';
 import { searchRoutes } from './handlers/search';
+import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
 
 /** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
@@ -21,6 +22,7 @@ const routes: Route[] = [
   ...noticeRoutes,
   ...searchRoutes,
   ...productRoutes,
+  ...userPostRoutes,
 ];
 
 export interface Match {

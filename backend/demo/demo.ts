@@ -1,6 +1,7 @@
 import type { ClientRecord } from '../client-record';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import * as forms from './forms';
 import { gallery } from './gallery';
 import { house, rooms, trips } from './house';
 import { journal } from './journal';
@@ -41,11 +42,13 @@ export const demo: ClientRecord = {
     ...products,
     ...diary,
     ...libraryPosts,
+    ...forms.posts,
   },
   vendors,
   users,
   groups,
   notices,
+  user_posts: forms.userPosts,
   vendor_meta: [],
   pwa: { have_domain: 'YES', domain_name: 'app.kelombari.example' },
   country_has_cities: ['ID'],

@@ -43,6 +43,7 @@ export const options: Record<string, unknown> = {
   feature_donation_enabled: false,
   user_referral_list_enabled: false,
   ancery_enabled: true,
+  key_google_maps: 'demo',
 
   link_playstore: 'https://play.google.com/store/apps/details?id=example.kelombari',
   link_appstore: 'https://apps.apple.com/app/id0000000000',

@@ -2,6 +2,7 @@ import type { Id } from '../../src/app/core/data/records';
 import type { TermRecord } from '../client-record';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import * as forms from './forms';
 import { rooms, trips } from './house';
 import { journal } from './journal';
 import { gallery } from './gallery';
@@ -12,7 +13,7 @@ import { words } from '../words';
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 20, 19];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 22, 20, 19];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = {
@@ -95,4 +96,5 @@ export const terms: Record<Id, TermRecord> = {
   },
   ...libraryTerms,
   ...shopTerms,
+  ...forms.terms,
 };

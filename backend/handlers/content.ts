@@ -26,7 +26,12 @@ function getPost({ client, params, query, lang }: Call): PostResponse {
   const file = client.posts[id].meta?.['file'];
   const user = client.users.find((user) => String(user.id) === query.user_id);
   return {
-    post: { ...wirePost(client, id, lang), ...(user && boughtBy(user, client, id)) },
+    post: {
+      ...wirePost(client, id, lang),
+      ...(user && boughtBy(user, client, id)),
+      // Only forms that scan them have a use for these.
+      ...(query.have_scan_barcode !== 'true' && { barcode_products: undefined }),
+    },
     user_post_exist: false,
     ...(typeof file === 'string' && { mime_type: typeOf(file).split(';')[0] }),
   };

@@ -118,6 +118,12 @@ export const routes: Routes = [
   { path: 'vendor-product-list-1/:vendor_id/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
+  // Forms
+  { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
+  { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
+  { path: 'history-detail/:id', loadComponent: () => import('@features/form/history-detail/history-detail.page') },
+  { path: 'input-location', loadComponent: () => import('@features/form/input-location/input-location.page') },
+
   // Signing in
   { path: 'login', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },

@@ -1,0 +1,255 @@
+import type { Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/test-clients';
+import type { CustomFormField } from '../src/app/core/forms/field';
+import { alert } from './fixtures/login-form';
+import { expect, PluginError, test } from './fixtures/phone';
+
+/** The client app begins with the demo's form, which has a field of each type. */
+const harvest: ClientChanges = { app: { home_id: 2600, home_template: 'form-1' } };
+
+/** The client app begins with a form of these fields. */
+const formOf = (fields: Partial<CustomFormField>[], more: ClientChanges = {}): ClientChanges => ({
+  app: { home_id: 900, home_template: 'form-1' },
+  posts: {
+    900: {
+      title: 'Ask us',
+      feature_type: 'form-1',
+      meta: { custom_form_fields: JSON.stringify(fields), reply_to_enabled: true },
+    },
+  },
+  ...more,
+});
+const text = (field_name: string, required = 'no'): Partial<CustomFormField> => ({
+  field_key: field_name.toLowerCase(),
+  field_name,
+  type: 'text',
+  required,
+});
+
+const field = (page: Page, name: string) => page.locator('app-form-field').filter({ hasText: name });
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit Form' });
+const openHistory = (page: Page) => page.locator('ion-segment-button[value="history"]').click();
+
+async function confirm(page: Page): Promise<void> {
+  await alert(page).getByRole('button', { name: 'OK', exact: false }).click();
+  await alert(page).waitFor({ state: 'detached' });
+}
+
+test('a form with a field of each type reaches the client, and is found again in History', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, harvest);
+  await page.getByLabel('Your name').fill('Sanna Ekberg');
+  await page.getByLabel('E-mail').fill('sanna@kelombari.example');
+  await page.getByLabel('How many of you').fill('2');
+
+  await field(page, 'Phone number').getByRole('button').click();
+  await page.getByRole('searchbox').fill('indo');
+  await page.getByText('Indonesia(+62)').click();
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('0812 0000 4410');
+
+  await field(page, 'Day of arrival').getByRole('button').click();
+  await page
+    .locator('ion-datetime')
+    .evaluate((wheels: HTMLIonDatetimeElement) => (wheels.value = '2027-07-05'));
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(field(page, 'Day of arrival')).toContainText('Jul 05, 2027');
+  await field(page, 'Breakfast at').getByRole('button').click();
+  await page.locator('ion-datetime').evaluate((wheels: HTMLIonDatetimeElement) => (wheels.value = '05:30'));
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await field(page, 'Which boat').locator('ion-select').click();
+  await alert(page).getByRole('radio', { name: 'My own' }).click();
+  await confirm(page);
+  await field(page, 'Size of your hat').locator('ion-select').click();
+  await page.locator('ion-popover').getByText('Medium').click();
+  // Two of these are ticked from the start.
+  await field(page, 'What would you like to do').locator('ion-select').click();
+  await confirm(page);
+  await field(page, 'Your home island').getByRole('button').click();
+  await page.getByText('Flores').last().click();
+
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await page.getByRole('searchbox').fill('light');
+  await page.getByText('Lighthouse, Kelombari').click();
+  await page.getByRole('button', { name: 'Confirm Location' }).click();
+  await field(page, 'A picture').getByRole('button', { name: 'Take Photo' }).click();
+  await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
+  await expect(field(page, 'A picture').locator('img')).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
+  await field(page, 'The coffee').getByRole('button').click();
+  await page.getByRole('button', { name: 'Scan Barcode' }).click();
+  await expect(field(page, 'The coffee')).toContainText('Harbour Blend');
+  await page.getByLabel('4 of 5').check();
+  await page.getByLabel('A secret word').fill('heron');
+
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const [sent] = await client.requests('post_contact');
+  expect(sent.body).toEqual({
+    post_id: 2600,
+    user_id: 501,
+    company_id: expect.any(String),
+    meta: expect.any(String),
+    content: '',
+  });
+  expect(JSON.parse((sent.body as { meta: string }).meta)).toEqual({
+    full_name: 'Sanna Ekberg',
+    email: 'sanna@kelombari.example',
+    phone: { phone_number: '81200004410', phone_code: '62' },
+    pickers: 2,
+    arrival: '2027-07-05T00:00:00.000Z',
+    breakfast: '05:30',
+    boat: 'My own',
+    hat: 'Medium',
+    work: 'Pick,Taste',
+    home: 'Flores',
+    pick_up: JSON.stringify({ name: 'Lighthouse, Kelombari', lat: -8.4602, lng: 119.8955 }),
+    portrait: expect.stringMatching(/^data:image\/jpeg;base64,/),
+    bag: 'Harbour Blend, 250 g',
+    mornings: 4,
+    locker: 'heron',
+    notes: '',
+    phone_code: '62',
+  });
+
+  // The sent form is empty, its pictures and places too.
+  await confirm(page);
+  await expect(page.getByLabel('Your name')).toHaveValue('');
+  await expect(field(page, 'A picture').locator('img')).toHaveAttribute('src', /no-image/);
+  await expect(page.getByText('Lighthouse, Kelombari')).toHaveCount(0);
+  await expect(submit(page)).toBeDisabled();
+
+  await openHistory(page);
+  const rows = page.locator('app-form-history ion-item');
+  await expect(rows).toHaveCount(2);
+  await expect(rows.first()).toContainText('Phone number : 6281200004410');
+  await rows.last().click();
+  const detail = page.locator('app-history-detail');
+  await expect(detail).toContainText('Where do we meet you? : Harbour, Kelombari');
+  await expect(detail).toContainText('The geckos have been told');
+  await expect(detail.getByLabel('4 of 5')).toBeVisible();
+  await expect(detail).not.toContainText('heron');
+  await detail.locator('ion-back-button').click();
+  await expect(rows.first()).toBeVisible();
+});
+
+test('what has been typed outlives a lost network, and goes out once', async ({ client, page, phone }) => {
+  const names = Array.from({ length: 60 }, (_, index) => `Question ${index + 1}`);
+  await client.open(page, formOf(names.map((name) => text(name, name === 'Question 60' ? 'yes' : 'no'))));
+  await page.getByLabel('Question 1', { exact: true }).fill('Geckos?');
+  await expect(submit(page)).toBeDisabled();
+  await page.getByLabel('Question 60').fill('And herons?');
+
+  await phone.offline();
+  await submit(page).click();
+  await expect(alert(page)).toContainText('check your internet connection');
+  await confirm(page);
+  const loaded = page.waitForResponse(/\/v1\/posts\//);
+  await phone.online();
+  await loaded;
+  await openHistory(page);
+  await expect(page.getByText('Nothing here yet')).toBeVisible();
+  expect(await client.requests('get_user_posts')).toEqual([]);
+  await page.locator('ion-segment-button[value="form"]').click();
+  await expect(page.getByLabel('Question 1', { exact: true })).toHaveValue('Geckos?');
+
+  await client.change({ answers: { post_contact: { hold: true } } });
+  await submit(page).click();
+  await expect.poll(async () => (await client.requests('post_contact')).length).toBe(1);
+  await page.getByLabel('Question 60').press('Enter');
+  await expect(page.locator('app-form').getByLabel('Loading')).toBeVisible();
+  await client.change({ answers: { post_contact: null } });
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const sent = await client.requests('post_contact');
+  expect(sent).toHaveLength(1);
+  expect(sent[0].body).toMatchObject({ user_id: '', meta: expect.stringContaining('Geckos?') });
+});
+
+test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
+  await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }]));
+  await expect(page.getByLabel('Name')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await page.getByLabel('Name').fill('S');
+  await page.getByLabel('Name').fill('');
+  await page.getByLabel('Mail').fill('sanna');
+  await expect(page.getByRole('alert')).toHaveText(['This field is required', 'Wrong Format']);
+  await expect(submit(page)).toBeDisabled();
+});
+
+test('fields that nobody can fill in stop no form', async ({ client, page }) => {
+  await client.open(
+    page,
+    formOf([
+      text('Name', 'yes'),
+      text('Name', 'yes'),
+      { field_name: 'Without a key', type: 'text', required: 'yes' },
+      { ...text('Strange', 'yes'), type: 'hologram' as 'text' },
+      { ...text('Work', 'yes'), type: 'checkbox', additional_option: '<img src=x onerror=alert(1)>' },
+      { ...text('Size', 'yes'), type: 'dropdown', additional_option: { small: true } },
+      { ...text('Rules', 'yes'), type: 'checkbox_rules', additional_option: 'Read them' },
+    ]),
+  );
+  await page.getByLabel('Name').first().fill('Sanna');
+  await expect(page.getByLabel('Name').last()).toHaveValue('Sanna');
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+});
+
+test('a place can be found without the phone knowing where it is', async ({ client, page, phone }) => {
+  phone.answer('Geolocation', 'getCurrentPosition', new PluginError('Denied', 'OS-PLUG-GLOC-0003'));
+  await client.open(page, formOf([{ ...text('Place', 'yes'), type: 'location' }]));
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await expect(page.getByText('Your position is unavailable')).toBeVisible();
+  const done = page.getByRole('button', { name: 'Confirm Location' });
+  await expect(done).toBeDisabled();
+  await page.getByRole('searchbox').fill('school');
+  await page.getByText('School, Kelombari').click();
+  await expect(page.getByRole('img', { name: 'Marker' })).toBeVisible();
+  await done.click();
+
+  // Closed without a choice, the map leaves the place as it was.
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await expect(page.getByRole('img', { name: 'Marker' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(field(page, 'Place')).toContainText('School, Kelombari');
+
+  await client.open(page, { options: { key_google_maps: null } });
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await expect(alert(page)).toContainText('Maps API Key is needed to show map');
+});
+
+test('what the camera and the scanner do not give changes nothing', async ({ client, page, phone }) => {
+  phone.answer('Camera', 'takePhoto', new PluginError('Cancelled', 'OS-PLUG-CAMR-0006'));
+  phone.answer('CapacitorBarcodeScanner', 'scanBarcode', { ScanResult: '0000' });
+  await client.open(page, {
+    ...harvest,
+    posts: {
+      2600: {
+        meta: {
+          custom_form_fields: JSON.stringify([
+            { ...text('Bag'), type: 'scan_barcode' },
+            { ...text('Portrait', 'yes'), type: 'image' },
+          ]),
+        },
+      },
+    },
+  });
+  await field(page, 'Bag').getByRole('button').click();
+  await page.getByRole('button', { name: 'Scan Barcode' }).click();
+  await expect(alert(page)).toContainText('Product not found');
+  await confirm(page);
+  await page.getByText('Ridge Washed').click();
+  await expect(field(page, 'Bag')).toContainText('Ridge Washed');
+
+  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).click();
+  await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
+  await page.locator('ion-action-sheet').waitFor({ state: 'detached' });
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Please fill all required fields');
+  await confirm(page);
+  await expect(submit(page)).toBeEnabled();
+  expect(await client.requests('post_contact')).toEqual([]);
+});
