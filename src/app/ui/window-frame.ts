@@ -5,10 +5,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { WindowPage } from '@core/overlays/window-page';
+import { windowCloser } from '@core/overlays/window-closer';
 import { AppIcon } from './app-icon';
 
-/** A whole window: its title, the cross that closes it, and what is put inside. */
+/** A whole window with a bar like that of a page: its title, a cross that closes it, and what is put inside. */
 @Component({
   selector: 'app-window-frame',
   imports: [AppIcon, IonButton, IonButtons, IonContent, IonHeader, IonTitle, IonToolbar],
@@ -17,7 +17,7 @@ import { AppIcon } from './app-icon';
       <ion-toolbar class="zq-headerBg">
         <ion-title class="zq-headerTxt bold">{{ title() }}</ion-title>
         <ion-buttons slot="end">
-          <ion-button class="zq-headerTxt" aria-label="Close" (click)="window().close()">
+          <ion-button class="zq-headerTxt" aria-label="Close" (click)="close()">
             <app-icon slot="icon-only" code="close" />
           </ion-button>
         </ion-buttons>
@@ -28,6 +28,7 @@ import { AppIcon } from './app-icon';
   host: { class: 'ion-page' },
 })
 export class WindowFrame {
-  readonly window = input.required<WindowPage>();
   readonly title = input('');
+
+  protected readonly close = windowCloser();
 }

@@ -7,7 +7,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { Alerts } from '@core/overlays/alerts';
-import { WindowPage } from '@core/overlays/window-page';
+import { windowCloser } from '@core/overlays/window-closer';
 import { SubscriptionChoice } from '@core/shop/cart-item';
 import { WindowFrame } from '@ui/window-frame';
 import { brokenBounds, offeredPeriods, SubscriptionPeriod } from './subscription-periods';
@@ -17,7 +17,7 @@ import { brokenBounds, offeredPeriods, SubscriptionPeriod } from './subscription
   selector: 'app-input-subscription',
   imports: [IonButton, IonInput, IonItem, IonSelect, IonSelectOption, WindowFrame],
   template: `
-    <app-window-frame [window]="this" [title]="texts().ui_text_add_subscription">
+    <app-window-frame [title]="texts().ui_text_add_subscription">
       @if (periods().length) {
         <form class="animate ion-padding" (submit)="$event.preventDefault(); addSubscription()">
           <ion-item class="zq-input-item">
@@ -65,11 +65,12 @@ import { brokenBounds, offeredPeriods, SubscriptionPeriod } from './subscription
     }
   `,
 })
-export default class InputSubscriptionPage extends WindowPage {
+export default class InputSubscriptionPage {
   /** The product's periods, as its JSON text. */
   readonly data = input<string>();
 
   private readonly alerts = inject(Alerts);
+  private readonly close = windowCloser();
   protected readonly appData = inject(AppData);
   protected readonly texts = uiTexts({
     ui_text_add_subscription: ['Add Subscription', 'ui_texts_subscription'],
