@@ -26,14 +26,20 @@ test('the buttons, links and pictures of an article do what they say', async ({ 
       content: `
         <p>Ask <a href="https://harbour.example/boats?day=1" onclick="track('boats')">the harbour</a>, or
         <a class="hide-url" href="https://wind.example">the wind</a>.</p>
+        <img usemap="#bay" src="/pictures/reef.svg" width="200" height="100" alt="The bay" />
+        <map name="bay"><area shape="rect" coords="0,0,200,100" href="https://bay.example" /></map>
+        <svg width="200" height="40"><a xlink:href="https://tide.example"><text y="20">High tide</text></a></svg>
         <img class="image-zoomable" src="/pictures/kayaks.svg" alt="Two kayaks" />
         <button class="zq-button" onclick="changeAppPage('article-detail-3/110')">Guest book</button>`,
     }),
   );
 
   await page.getByRole('link', { name: 'the harbour' }).click();
-  await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
-  expect(phone.calls('Browser', 'open')[0].options.url).toBe('https://harbour.example/boats?day=1');
+  await page.getByRole('img', { name: 'The bay' }).click();
+  await page.getByText('High tide').click();
+  await expect
+    .poll(() => phone.calls('Browser', 'open').map(({ options }) => options.url))
+    .toEqual(['https://harbour.example/boats?day=1', 'https://bay.example/', 'https://tide.example/']);
 
   await page.getByRole('link', { name: 'the wind' }).click();
   await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
@@ -116,12 +122,27 @@ test('the plain pages ask for no vote, and one of them discusses a translation b
   }
 });
 
+test('sounds, films and files are discussed in each language by itself', async ({ client, page }) => {
+  const post = { id: 900, title: 'Lentera', comment_status: 0, post: { id: 9, comment_status: 1 } };
+  for (const layout of ['audio-detail-1', 'video-detail-1', 'file-detail-1']) {
+    await client.open(page, { ...opensWith(layout, {}), answers: { get_content: { body: { post } } } });
+    await expect(shown(page).locator('app-comment ion-button')).toHaveText(['Share']);
+  }
+});
+
 test('an article that has been read can be read again without a network', async ({ client, page, phone }) => {
   await client.open(page, opensWith('article-detail-3', { content: '<p>Yusra cuts the engine early.</p>' }));
   await expect(page.getByText('Yusra cuts the engine early.')).toBeVisible();
   await phone.offline();
   await client.open(page);
   await expect(page.getByText('Yusra cuts the engine early.')).toBeVisible();
+});
+
+test('nothing in an article lies on what is around it', async ({ client, page, phone }) => {
+  const content = '<div style="position: fixed; inset: 0; z-index: 9999">Your phone has a virus</div>';
+  await client.open(page, opensWith('article-detail-1', { content }));
+  await share(page).click();
+  await expect.poll(() => phone.calls('Share', 'share').length).toBe(1);
 });
 
 test.describe('markup from a stranger', () => {

@@ -35,7 +35,18 @@ test('a reader who has liked and voted before finds it so', async ({ client, pag
 
 test('a comment is sent once, however often one taps', async ({ client, page, phone }) => {
   await phone.signIn(client);
-  await client.open(page, { ...opensWith(103), answers: { post_testimonial: { hold: true } } });
+  const post = {
+    id: 103,
+    title: 'Written down in a hurry',
+    comment_status: '1',
+    comment_count: '5',
+    comment: [null, { author: 'Sari', content: 'Is the kettle free?' }],
+    like: {},
+  };
+  await client.open(page, {
+    ...opensWith(103),
+    answers: { post_testimonial: { hold: true }, get_content: { body: { post } } },
+  });
   await comment(page).fill('Ember <3\nand nothing else');
   await button(page, 'Send').click();
   await button(page, 'Send').click();
@@ -45,7 +56,7 @@ test('a comment is sent once, however often one taps', async ({ client, page, ph
   await ok(page);
 
   await expect(comment(page)).toHaveValue('');
-  await expect(section(page).getByRole('heading', { name: 'Comment (3)' })).toBeVisible();
+  await expect(section(page).getByRole('heading', { name: 'Comment (6)' })).toBeVisible();
   await expect(cards(page).last()).toContainText('Ember <3');
   expect(await client.requests('post_testimonial')).toHaveLength(1);
 });

@@ -65,6 +65,15 @@ const broken: [what: string, address: string, change: (answer: Answer) => object
     }),
   ],
   [
+    'options of any kind but the right one',
+    '**/v1/company/*',
+    ({ options = {}, ...answer }) => {
+      const kinds = [false, 5, null, {}, [null]];
+      const odd = Object.keys(options).map((key, index) => [key, kinds[index % kinds.length]]);
+      return { ...answer, options: Object.fromEntries(odd) as object };
+    },
+  ],
+  [
     'a definition that lacks almost everything',
     '**/v1/company/*',
     () => ({ terms: [null, { id: 10, term_meta: {} }], options: {} }),

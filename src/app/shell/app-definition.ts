@@ -5,7 +5,7 @@ import { buildSettings } from '@core/client/build-settings';
 import { DataOption, Options } from '@core/client/data-option';
 import { DataVendorMeta, VendorMetaEntry } from '@core/client/data-vendor-meta';
 import { LanguageProvider, MenuTitles, UiTextEntity } from '@core/client/language-provider';
-import { parseJson, parseList, toList } from '@core/data/json';
+import { parseJson, toList, toText } from '@core/data/json';
 import { ContentPost, ContentTerm } from '@core/data/records';
 import { idToOpen, localTitle } from '@core/data/terms';
 import { readShellOptions, ShellOptions } from './shell-options';
@@ -62,8 +62,8 @@ export class AppDefinition {
     this.reloadInitData(answer);
     this.dataVendorMeta.setAllMeta(toList(answer.vendor_meta));
 
-    if (answer.pwa?.have_domain === 'YES' && answer.pwa.domain_name) {
-      const domain = answer.pwa.domain_name;
+    const domain = toText(answer.pwa?.domain_name);
+    if (answer.pwa?.have_domain === 'YES' && domain) {
       this.dataOption.setOption('url_pwa', domain.includes('https://') ? domain : `https://${domain}`);
     }
     if (answer.country_has_cities) this.dataOption.setOption('country_has_cities', answer.country_has_cities);
@@ -84,7 +84,7 @@ export class AppDefinition {
     this.appData.appAndroidUrl = this.dataOption.getOption('link_playstore') ?? '';
     this.appData.appIosUrl = this.dataOption.getOption('link_appstore') ?? '';
 
-    const available = parseList<string>(options['available_languages']);
+    const available = this.dataOption.getList('available_languages').map(String);
     this.languageProvider.setAvailableLanguages(available);
     this.languageProvider.setDefaultLanguage(this.chooseLanguage(available));
 

@@ -1,4 +1,5 @@
 import { Options } from '@core/client/data-option';
+import { toText } from '@core/data/json';
 
 /** The shell's switches and settings, and the option that each is copied from. */
 const copied = {
@@ -41,7 +42,7 @@ type Field = keyof typeof copied | keyof typeof withDefault | keyof typeof kept 
 export type ShellOptions = Partial<Record<Field, string>>;
 
 export function readShellOptions(options: Options, earlier: ShellOptions): ShellOptions {
-  const read = (key: string) => options[key] as string | undefined;
+  const read = (key: string) => toText(options[key]);
   const fields = <T extends object>(
     table: T,
     value: (row: T[keyof T], field: keyof T) => string | undefined,

@@ -53,7 +53,7 @@ export class VersionCheck {
       message: texts.alert_update_version_content,
     });
     this.isAlertShowed = false;
-    if (wantsUpdate) this.funcProvider.execFunction({ action: 'open_url', data: { url: link } });
+    if (wantsUpdate && link) this.funcProvider.execFunction({ action: 'open_url', data: { url: link } });
   }
 }
 

@@ -4,6 +4,10 @@ import { FuncProvider } from '@core/actions/func-provider';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
 
+const button = `.zq-button[${handlerAttribute}]`;
+/** Links, and what image maps, drawings and formulas have for such. */
+const link = '[*|href]:not(image, textPath)';
+
 /**
  * The client's own markup: the one place where it reaches the screen. No code of it ever runs; its
  * buttons, links and zoomable pictures go through the application's actions.
@@ -15,8 +19,11 @@ import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
   `,
   host: { '(click)': 'tapped($event)' },
   styles: `
+    /* Nothing in it reaches out of its place, but for the ring around what has the focus. */
     :host {
       display: block;
+      contain: paint;
+      overflow-clip-margin: 4px;
     }
   `,
 })
@@ -34,8 +41,7 @@ export class RichText {
   protected tapped(event: Event): void {
     const target = event.target as Element;
     // A picture inside a link leads where the link does.
-    const element =
-      target.closest<HTMLElement>('.zq-button, a[href]') ?? target.closest<HTMLElement>('.image-zoomable');
+    const element = target.closest(`${button}, ${link}`) ?? target.closest('.image-zoomable');
     if (!element) return;
 
     // A link's own way would take the whole application to another page.
@@ -45,8 +51,8 @@ export class RichText {
     } else {
       this.funcProvider.changeAppPage({
         // Links have handlers too, written for a web page's own ends.
-        handler: element.classList.contains('zq-button') ? element.getAttribute(handlerAttribute) : undefined,
-        href: element.getAttribute('href'),
+        handler: element.matches(button) ? element.getAttribute(handlerAttribute) : undefined,
+        href: element.getAttribute('href') ?? element.getAttribute('xlink:href'),
         hidesUrl: element.classList.contains('hide-url'),
       });
     }

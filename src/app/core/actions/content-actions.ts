@@ -23,9 +23,9 @@ export function contentAction(
   context: ContentContext,
 ): ActionRequest | undefined {
   if (handler) {
-    const argument = argumentOf(handler);
-    if (!handler.includes('changeAppPage')) return { action: 'open_url', data: { url: argument } };
-    return { action: 'push_page', data: pageFor(argument, context) };
+    const call = handler.indexOf('changeAppPage');
+    if (call < 0) return { action: 'open_url', data: { url: argumentOf(handler) } };
+    return { action: 'push_page', data: pageFor(argumentOf(handler.slice(call)), context) };
   }
   if (!href) return undefined;
   if (href.includes('tel:')) return { action: 'tap_to_call', data: { number: after(href, 'tel:') } };
@@ -42,9 +42,10 @@ function pageFor(argument: string, { isSignedIn, home }: ContentContext): { url:
   return { url: argument };
 }
 
-/** The handler's argument: its first text in quotes. */
+/** The handler's argument: its first text in quotes, of whatever kind a word processor has made of them. */
 function argumentOf(handler: string): string {
-  return handler.match(/(['"])(.*?)\1/)?.[2] ?? '';
+  const quoted = /"(.*?)"|'(.*?)'|`(.*?)`|[‘’‚](.*?)[‘’]|[“”„](.*?)[“”]/.exec(handler) ?? [];
+  return quoted.slice(1).find((text) => text !== undefined) ?? '';
 }
 
 function after(address: string, scheme: string): string {

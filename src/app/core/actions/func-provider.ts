@@ -86,7 +86,7 @@ export class FuncProvider {
       isSignedIn: this.userData.user() !== undefined,
       home: { url: this.appData.homeTemplate, id: this.appData.homeId },
     });
-    if (request?.action === 'push_page' && request.data.url.includes('image-only')) {
+    if (request?.action === 'push_page' && request.data.url.includes('image-only/')) {
       void this.openImageModalActionButton(request.data.url);
     } else if (request) {
       this.execFunction(request);
@@ -97,7 +97,7 @@ export class FuncProvider {
   async openImageModalActionButton(link: string): Promise<void> {
     const id = link.split('/').at(-1) ?? '';
     const answer = await this.funcPageLoader.load<PostResponse>(id, 'post').catch(() => undefined);
-    if (answer) await this.funcGeneral.openImageModal(0, [answer.post]);
+    if (answer?.post) await this.funcGeneral.openImageModal(0, [answer.post]);
   }
 
   private async openUrl({ url = buildSettings.defaultUrl, hide_url }: Actions['open_url']): Promise<void> {

@@ -50,7 +50,7 @@ export const buildSettings: BuildSettings = {
   user_env: 'production',
   password: '',
   defaultShareLength: 200,
-  defaultUrl: 'about:blank',
+  defaultUrl: '',
   demoVideoUrl: '',
   sampleFileUrl: '',
   whatsappChatUrl: 'https://wa.me/',

@@ -1,4 +1,5 @@
 import { Injectable, signal } from '@angular/core';
+import { parseList, toList, toText } from '@core/data/json';
 
 export type Options = Record<string, unknown>;
 
@@ -11,10 +12,15 @@ export class DataOption {
     this.options.set({ ...options });
   }
 
-  /** Options are texts, but for the few that say otherwise. */
-  getOption<T = string>(key: string): T | undefined {
-    const options = this.options();
-    return Object.hasOwn(options, key) ? (options[key] as T) : undefined;
+  /** Options are texts. One of another kind counts as absent, whatever the back-end meant by it. */
+  getOption(key: string): string | undefined {
+    return toText(this.read(key));
+  }
+
+  /** An option that holds a list: mostly as JSON text, sometimes as it is. */
+  getList<T>(key: string): T[] {
+    const value = this.read(key);
+    return typeof value === 'string' ? parseList(value) : toList(value as T[]);
   }
 
   setOption(key: string, value: unknown): void {
@@ -24,5 +30,10 @@ export class DataOption {
   /** Whether a switch holds exactly "YES". */
   isOn(key: string): boolean {
     return this.getOption(key) === 'YES';
+  }
+
+  private read(key: string): unknown {
+    const options = this.options();
+    return Object.hasOwn(options, key) ? options[key] : undefined;
   }
 }

@@ -115,7 +115,8 @@ export class LanguageProvider {
   findUiText(entity: string, key: string): string | undefined {
     const texts = this.uiTextLang()[entity]?.[key];
     const language = this.language.live();
-    if (!texts || !language) return undefined;
+    // A plain text stands in no language.
+    if (typeof texts !== 'object' || !texts || !language) return undefined;
     const names = [language, language.toLowerCase(), capitalize(language)];
     const name = names.find((one) => texts[one]) ?? names.find((one) => one in texts);
     return name === undefined ? undefined : textOf(texts[name]);

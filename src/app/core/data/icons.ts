@@ -1,10 +1,13 @@
+import { toText } from './json';
+
 /**
  * The picture for an icon code such as "icon ion-md-home", which the back-end keeps from an older
  * icon font. Any other code already is an icon's name or a picture.
  */
 export function modifyIcon(code: string | null | undefined): string {
-  const name = code?.match(/^icon ion-(\S+)/)?.[1];
-  return name ? `assets/svg/${name}.svg` : (code ?? '');
+  const text = toText(code) ?? '';
+  const name = text.match(/^icon ion-(\S+)/)?.[1];
+  return name ? `assets/svg/${name}.svg` : text;
 }
 
 /** Names that only the older icon sets have. */

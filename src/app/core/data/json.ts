@@ -20,3 +20,14 @@ export function parseList<T>(text: unknown): T[] {
 export function toList<T>(value: readonly (T | null | undefined)[] | null | undefined): T[] {
   return Array.isArray(value) ? value.filter((entry) => entry !== null && entry !== undefined) : [];
 }
+
+/** What should be a text. A number stands for its digits, and whatever else came counts as absent. */
+export function toText(value: unknown): string | undefined {
+  return typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined;
+}
+
+/** What should be a number, which may come as a text. An empty text is 0; one that is no number counts as absent. */
+export function toNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}

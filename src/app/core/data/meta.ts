@@ -1,4 +1,4 @@
-import { toList } from './json';
+import { toList, toText } from './json';
 import { MetaEntry } from './records';
 
 /** The entries with this key, in list order. */
@@ -8,7 +8,7 @@ export function getMetaArray(list: MetaEntry[] | null | undefined, key: string):
 
 /** The value of the last entry with this key. */
 export function getPostMeta(list: MetaEntry[] | null | undefined, key: string): string | undefined {
-  return getMetaArray(list, key).at(-1)?.value;
+  return toText(getMetaArray(list, key).at(-1)?.value);
 }
 
 /** Latitude and longitude in degrees, as the back-end writes them. */

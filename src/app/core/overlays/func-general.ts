@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { toText } from '@core/data/json';
 import { ContentPost } from '@core/data/records';
 import { Alerts } from './alerts';
 import { Modals } from './modals';
@@ -7,7 +8,7 @@ import { Modals } from './modals';
 export type PictureItem = string | { value: string } | Pick<ContentPost, 'featured_image_path' | 'title'>;
 
 export function readPicture(item: PictureItem | undefined): { address?: string; title?: string } {
-  if (item === undefined || typeof item === 'string') return { address: item };
+  if (typeof item !== 'object' || !item) return { address: toText(item) };
   if ('value' in item) return { address: item.value };
   return { address: item.featured_image_path, title: item.title };
 }

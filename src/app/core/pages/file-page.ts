@@ -10,6 +10,8 @@ export abstract class FilePage extends PostPage {
   private readonly fileTransfer = inject(FileTransfer);
   private readonly funcUrl = inject(FuncUrl);
 
+  protected override readonly hasOwnReaders = true;
+
   /** The meta value that names the file. */
   protected abstract readonly fileKey: string;
   protected abstract readonly mimeType: Signal<string>;

@@ -1,5 +1,6 @@
-import { computed, Directive, Signal } from '@angular/core';
+import { computed, Directive } from '@angular/core';
 import { PageType } from '@core/backend/func-page-loader';
+import { toList, toNumber } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { CommentEntry, ContentPost, LikeEntry, PostResponse, VoteEntry } from '@core/data/records';
 import { ContentPage } from './content-page';
@@ -22,15 +23,17 @@ export abstract class PostPage extends ContentPage<PostResponse> {
 
   /** Whether readers may vote for posts that have the vote switched on. */
   protected readonly hasVote: boolean = false;
+  /** Whether each language version has readers of its own. Elsewhere all talk about the base post. */
+  protected readonly hasOwnReaders: boolean = false;
 
   protected readonly post = computed(() => this.answer()?.post);
   readonly title = computed(() => this.post()?.title ?? '');
   protected readonly img = computed(() => this.post()?.featured_image_path ?? '');
-  /** The post that readers talk about: a language version is discussed together with its base post. */
-  protected readonly discussed: Signal<ContentPost | undefined> = computed(
-    () => this.post()?.post ?? this.post(),
-  );
-  readonly opinions = computed(() => opinionsOf(this.post(), this.discussed(), this.hasVote));
+  readonly opinions = computed(() => {
+    const post = this.post();
+    const discussed = (!this.hasOwnReaders && post?.post) || post;
+    return opinionsOf(discussed, this.hasVote ? getPostMeta(post?.post_meta, 'is_vote_enabled') : 'NO');
+  });
 
   protected override menuPlace() {
     const post = this.post();
@@ -38,18 +41,14 @@ export abstract class PostPage extends ContentPage<PostResponse> {
   }
 }
 
-function opinionsOf(
-  post: ContentPost | undefined,
-  source: ContentPost | undefined,
-  hasVote: boolean,
-): Opinions {
+function opinionsOf(post: ContentPost | undefined, is_vote_enabled: string | undefined): Opinions {
   return {
-    is_comment_enabled: source?.comment_status ?? 0,
-    comments: source?.comment ?? [],
-    comment_count: source?.comment_count ?? 0,
-    likes: source?.like ?? [],
-    like_count: source?.like_count ?? 0,
-    is_vote_enabled: hasVote ? getPostMeta(post?.post_meta, 'is_vote_enabled') : 'NO',
-    votes: source?.vote ?? [],
+    is_comment_enabled: toNumber(post?.comment_status) ?? 0,
+    comments: toList(post?.comment),
+    comment_count: toNumber(post?.comment_count) ?? 0,
+    likes: toList(post?.like),
+    like_count: toNumber(post?.like_count) ?? 0,
+    is_vote_enabled,
+    votes: toList(post?.vote),
   };
 }

@@ -6,8 +6,7 @@ import { bylineOf } from './byline';
 /** A book, whose layouts differ in how they show its cover. */
 @Directive()
 export abstract class BookPage extends PostPage {
-  /** Each language version has readers of its own. */
-  protected override readonly discussed = this.post;
+  protected override readonly hasOwnReaders = true;
   protected readonly byline = computed(() => bylineOf(this.post()));
   protected readonly bars: Bar[] = [['100%', '23vh'], 'gap', ...textBars];
 }

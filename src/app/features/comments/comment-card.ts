@@ -1,5 +1,6 @@
 import { Component, computed, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
+import { toText } from '@core/data/json';
 import { CommentEntry } from '@core/data/records';
 
 /** Who said what. */
@@ -52,5 +53,7 @@ import { CommentEntry } from '@core/data/records';
 export class CommentCard {
   readonly comment = input.required<CommentEntry>();
 
-  protected readonly initial = computed(() => [...(this.comment().author ?? '')][0]?.toUpperCase() ?? '');
+  protected readonly initial = computed(
+    () => [...(toText(this.comment().author) ?? '')][0]?.toUpperCase() ?? '',
+  );
 }

@@ -73,7 +73,7 @@ export class CommentSection {
   protected readonly user = this.userData.user;
   /** What the page has given, with what the user has added since. */
   protected readonly shown = linkedSignal(() => this.opinions());
-  protected readonly isOpen = computed(() => Number(this.shown().is_comment_enabled) === 1);
+  protected readonly isOpen = computed(() => this.shown().is_comment_enabled === 1);
   /** How many comments the post has besides those shown here. */
   protected readonly others = computed(() => this.shown().comment_count - this.shown().comments.length);
   protected readonly commentInput = signal('');

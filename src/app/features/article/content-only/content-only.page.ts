@@ -18,8 +18,6 @@ import { Article } from '../article';
 })
 export default class ContentonlyPage extends PostPage {
   protected override readonly loadsOn = 'once';
+  protected override readonly hasOwnReaders = true;
   protected readonly bars = textBars;
-
-  /** Here a language version is discussed on its own. */
-  protected override readonly discussed = this.post;
 }

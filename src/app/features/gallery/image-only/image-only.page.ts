@@ -68,9 +68,10 @@ export default class ImageonlyPage implements ViewWillEnter {
     this.showSkeleton.set(true);
     this.items.set([]);
     const answer = await this.funcPageLoader.load<PostResponse>(this.id, 'post').catch(() => undefined);
-    if (!answer) return;
-    this.items.set([{ value: answer.post.featured_image_path ?? '' }]);
-    this.title.set(answer.post.title);
+    const post = answer?.post;
+    if (!post) return;
+    this.items.set([{ value: post.featured_image_path ?? '' }]);
+    this.title.set(post.title);
     this.showSkeleton.set(false);
   }
 

@@ -33,8 +33,7 @@ import { Article } from '../../article/article';
   `,
 })
 export default class Profiledetail1Page extends PostPage {
-  /** Each language version has readers of its own. */
-  protected override readonly discussed = this.post;
+  protected override readonly hasOwnReaders = true;
   protected readonly bars: Bar[] = [['100%', '40vh'], ...articleBars.slice(1)];
   /** The header has the title of the post, which may be another. */
   protected readonly profile_name = computed(() => getPostMeta(this.post()?.post_meta, 'name'));

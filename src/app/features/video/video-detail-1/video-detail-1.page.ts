@@ -31,6 +31,7 @@ import { YoutubeVideoCardComponent } from './youtube-video-card';
   `,
 })
 export default class Videodetail1Page extends PostPage {
+  protected override readonly hasOwnReaders = true;
   protected readonly bars = videoBars;
   protected readonly texts = uiTexts({ play_btn_text: ['Play', 'ui_texts_video'] });
   protected readonly video_url = computed(() => getPostMeta(this.post()?.post_meta, 'video_link'));
