@@ -120,6 +120,10 @@ export class PageFrame {
   private readonly height = signal(0);
 
   constructor() {
+    // What the kit slides in and out, and under a finger, is the routed page's own child of this class.
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    afterNextRender(() => host.closest('ion-router-outlet > * > *')?.classList.add('ion-page'));
+
     const observer = new ResizeObserver(([{ contentRect }]) => this.height.set(contentRect.height));
     afterNextRender(() => observer.observe(this.area().nativeElement));
     inject(DestroyRef).onDestroy(() => observer.disconnect());
@@ -140,6 +144,7 @@ export class PageFrame {
 
   private async fillScreen(page: FramedPage): Promise<void> {
     const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
-    if (clientHeight > 0 && scrollHeight <= clientHeight) await page.loadList?.();
+    // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
+    if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();
   }
 }
