@@ -27,11 +27,14 @@ export function leadFocus(): void {
   const entered = ({ target }: Event) => isPage(target as HTMLElement) && focus(target as HTMLElement);
   document.addEventListener('ionViewDidEnter', entered, { capture: true });
 
-  const pages = () => document.querySelector<HTMLElement>('ion-router-outlet')!;
-  document.addEventListener('ionWillOpen', () => (pages().inert = true));
+  const lock = (isLocked: boolean) =>
+    document.querySelector('ion-router-outlet')?.toggleAttribute('inert', isLocked);
+  document.addEventListener('ionWillOpen', () => lock(true));
   document.addEventListener('ionDidClose', () => {
-    pages().inert = false;
-    pages().querySelectorAll<HTMLElement>(':scope > .ion-page:not(.ion-page-hidden)').forEach(focus);
+    lock(false);
+    document
+      .querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page:not(.ion-page-hidden)')
+      .forEach((page) => focus(page));
   });
 }
 
