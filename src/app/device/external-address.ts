@@ -19,13 +19,21 @@ export function externalAddress(address: string | undefined): string | undefined
   const text = address?.trim() ?? '';
   // People write addresses the way they say them.
   const full = /^www\./i.test(text) ? `https://${text}` : text;
-  if (!URL.canParse(full)) return undefined;
-  const { protocol, href } = new URL(full);
-  return unsafeSchemes.includes(protocol) ? undefined : href;
+  const url = readUrl(full);
+  return url && !unsafeSchemes.includes(url.protocol) ? url.href : undefined;
 }
 
 /** The same, for web pages and files only. */
 export function webAddress(address: string | undefined): string | undefined {
   const safe = externalAddress(address);
   return safe && /^https?:/.test(safe) ? safe : undefined;
+}
+
+/** Nothing for a text that is no address. */
+export function readUrl(address: string, base?: string): URL | undefined {
+  try {
+    return new URL(address, base);
+  } catch {
+    return undefined;
+  }
 }
