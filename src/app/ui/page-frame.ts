@@ -74,24 +74,29 @@ const DRAWING_TIME = 300;
       />
     </ng-content>
     <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
+      <!-- Nobody pulls or reads to the end before the first page is there. -->
       @if (refresh()) {
-        <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
-          <ion-refresher-content
-            pullingIcon="svg/chevron-down-circle-outline.svg"
-            refreshingSpinner="circles"
-            [pullingText]="pullingText() ?? appData.ui_text_pulling_text()"
-            [refreshingText]="refreshingText() ?? appData.ui_text_refreshing_text()"
-          />
-        </ion-refresher>
+        @defer (on idle; on timer(1s)) {
+          <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
+            <ion-refresher-content
+              pullingIcon="svg/chevron-down-circle-outline.svg"
+              refreshingSpinner="circles"
+              [pullingText]="pullingText() ?? appData.ui_text_pulling_text()"
+              [refreshingText]="refreshingText() ?? appData.ui_text_refreshing_text()"
+            />
+          </ion-refresher>
+        }
       }
       <ng-container [ngTemplateOutlet]="(page().showSkeleton() && skeleton()) || content()" />
       @if (page().has_next?.()) {
-        <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
-          <ion-infinite-scroll-content
-            loadingSpinner="bubbles"
-            [loadingText]="appData.ui_text_loading_more_text()"
-          />
-        </ion-infinite-scroll>
+        @defer (on idle; on timer(1s)) {
+          <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
+            <ion-infinite-scroll-content
+              loadingSpinner="bubbles"
+              [loadingText]="appData.ui_text_loading_more_text()"
+            />
+          </ion-infinite-scroll>
+        }
       }
     </ion-content>
     <ng-content select="ion-footer" />
