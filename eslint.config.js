@@ -1,4 +1,5 @@
 import angular from 'angular-eslint';
+import baseline from 'eslint-plugin-baseline-js';
 import tseslint from 'typescript-eslint';
 
 /** Imports point downwards only: shell and features, ui, core, device. */
@@ -58,6 +59,25 @@ export default tseslint.config(
   {
     files: ['**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+  },
+  {
+    // The phones of .browserslistrc know what was common in 2022. Newer syntax is rewritten by the build.
+    files: ['src/**/*.ts'],
+    ignores: ['**/*.spec.ts'],
+    languageOptions: { parserOptions: { project: 'tsconfig.app.json' } },
+    plugins: { 'baseline-js': baseline },
+    rules: {
+      'baseline-js/use-baseline': [
+        'error',
+        {
+          available: 2022,
+          includeWebApis: { preset: 'type-aware' },
+          includeJsBuiltins: { preset: 'type-aware' },
+          // It means window.open(), too.
+          ignoreFeatures: ['window'],
+        },
+      ],
+    },
   },
   mayNotImport('device', layer('core'), layer('ui'), layer('features'), layer('shell')),
   mayNotImport('core', ...aboveCore),

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Client } from './fixtures/client';
 import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { pull } from './fixtures/swipe';
 
 async function openSignedIn(client: Client, page: Page): Promise<void> {
   await client.open(page, { options: { ancery_enabled: true } });
@@ -44,10 +45,7 @@ test('whose tokens are refused is asked to sign in again', async ({ client, page
     await page.mouse.click(10, 600);
     await expect(alert(page)).toHaveCount(0, { timeout: 500 });
   }).toPass();
-  await page.mouse.move(200, 150);
-  await page.mouse.down();
-  await page.mouse.move(200, 500, { steps: 10 });
-  await page.mouse.up();
+  await pull(page);
   await expect(alert(page)).toBeVisible();
   await closeAlert(page);
   await expect(page).toHaveURL(/login-1/);

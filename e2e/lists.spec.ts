@@ -4,6 +4,7 @@ import type { ClientChanges } from '../backend/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
 import { expect, type Client } from './fixtures/client';
 import { test } from './fixtures/phone';
+import { pull } from './fixtures/swipe';
 
 const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
 const posts = Object.fromEntries(
@@ -40,13 +41,9 @@ async function readOn(page: Page, count: number): Promise<void> {
   }).toPass();
 }
 
-/** Pulls the page down from its very top. */
-async function pull(page: Page): Promise<void> {
+async function loadAnew(page: Page): Promise<void> {
   await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
-  await page.mouse.move(200, 150);
-  await page.mouse.down();
-  await page.mouse.move(200, 500, { steps: 10 });
-  await page.mouse.up();
+  await pull(page);
 }
 
 test('a list goes on to its end, and begins again when it is pulled', async ({ client, page }) => {
@@ -58,7 +55,7 @@ test('a list goes on to its end, and begins again when it is pulled', async ({ c
   expect(await pagesAsked(client)).toEqual([1, 2, 3]);
 
   await client.change({ posts: { 901: { title: 'A new letter' } } });
-  await pull(page);
+  await loadAnew(page);
   await expect(rows(page).first()).toContainText('A new letter');
   await expect(rows(page)).toHaveCount(10);
   await expect(footer(page)).toHaveCount(1);
@@ -72,7 +69,7 @@ test('a request that fails leaves the list as it is, and the next one goes on', 
   await rows(page).last().scrollIntoViewIfNeeded();
   await expect.poll(() => pagesAsked(client)).toEqual([1, 2]);
   await expect(footer(page).locator('ion-spinner')).toBeHidden();
-  await pull(page);
+  await loadAnew(page);
   await expect.poll(async () => (await pagesAsked(client)).at(-1)).toBe(1);
   await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
   await expect(rows(page)).toHaveCount(10);

@@ -49,7 +49,7 @@ test('finds posts of all sections, page by page, and opens them', async ({ clien
     { q: 'quokka', lang: 'english' },
     { q: 'quokka', lang: 'english', page: '2' },
   ]);
-  const groups = page.locator('app-search ion-item-group');
+  const groups = page.locator('app-search ion-list');
   await expect(groups.locator('ion-item-divider')).toHaveText(['Harbour', 'Hills']);
   await expect(groups.first().locator('ion-item')).toHaveCount(8);
 

@@ -1,4 +1,4 @@
-import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { DOCUMENT, effect, inject, Injectable } from '@angular/core';
 import { AppData } from '@core/client/app-data';
 import { appLinks } from '@core/client/app-links';
 import { buildSettings } from '@core/client/build-settings';
@@ -55,6 +55,15 @@ export class AppDefinition {
   private readonly document = inject(DOCUMENT);
   private readonly languageProvider = inject(LanguageProvider);
   private readonly shell = inject(ShellState);
+
+  constructor() {
+    // Screen readers pronounce by it, and words are broken by it. Of other languages it says nothing.
+    effect(() => {
+      const language = this.languageProvider.default_language()?.toLowerCase();
+      const code = Object.keys(languages).find((code) => languages[code] === language);
+      this.document.documentElement.lang = code ?? '';
+    });
+  }
 
   /** Applies everything at once. The stores of the languages must have been read before. */
   loadInitData(answer: AppInitData): void {

@@ -8,6 +8,7 @@ import { RoutingState } from '@core/navigation/routing-state';
 import { Waiting } from '@ui/waiting';
 import { BackNavigation } from './back-navigation';
 import { silenceLeftPages } from './left-pages';
+import { leadFocus } from './page-focus';
 import { Points } from './points';
 import { Session } from './session';
 import { ShellState } from './shell-state';
@@ -53,6 +54,7 @@ export class AppComponent {
     inject(Session).listenToEvents();
     inject(BackNavigation).registerBackButton();
     silenceLeftPages();
+    leadFocus();
     inject(StartUp).initializeApp();
   }
 

@@ -13,8 +13,11 @@ import { modalPages } from '@core/overlays/modals';
 import { modals } from './modal-table';
 import { routes } from './routes';
 
-/** Inputs of modals are signals, like all others. */
-const kitConfig = { useSetInputAPI: true } as IonicConfig;
+const kitConfig = {
+  // Inputs of modals are signals, like all others.
+  useSetInputAPI: true,
+  animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+} as IonicConfig;
 
 export const appConfig: ApplicationConfig = {
   providers: [

@@ -78,7 +78,7 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
       bottom: var(--caption-space, 16px);
       max-width: calc(100% - 2 * var(--caption-space, 16px));
       color: var(--caption-color, var(--ion-color-image_text));
-      font-size: var(--caption-size, 17px);
+      font-size: var(--caption-size, 1.0625rem);
       font-weight: 700;
       overflow-wrap: anywhere;
       text-shadow: 0 0 6px var(--overlay-color, var(--ion-color-image_overlay));

@@ -74,24 +74,29 @@ const DRAWING_TIME = 300;
       />
     </ng-content>
     <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
+      <!-- Nobody pulls or reads to the end before the first page is there. -->
       @if (refresh()) {
-        <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
-          <ion-refresher-content
-            pullingIcon="svg/chevron-down-circle-outline.svg"
-            refreshingSpinner="circles"
-            [pullingText]="pullingText() ?? appData.ui_text_pulling_text()"
-            [refreshingText]="refreshingText() ?? appData.ui_text_refreshing_text()"
-          />
-        </ion-refresher>
+        @defer (on idle; on timer(1s)) {
+          <ion-refresher slot="fixed" (ionRefresh)="page().doRefresh($event)">
+            <ion-refresher-content
+              pullingIcon="svg/chevron-down-circle-outline.svg"
+              refreshingSpinner="circles"
+              [pullingText]="pullingText() ?? appData.ui_text_pulling_text()"
+              [refreshingText]="refreshingText() ?? appData.ui_text_refreshing_text()"
+            />
+          </ion-refresher>
+        }
       }
       <ng-container [ngTemplateOutlet]="(page().showSkeleton() && skeleton()) || content()" />
       @if (page().has_next?.()) {
-        <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
-          <ion-infinite-scroll-content
-            loadingSpinner="bubbles"
-            [loadingText]="appData.ui_text_loading_more_text()"
-          />
-        </ion-infinite-scroll>
+        @defer (on idle; on timer(1s)) {
+          <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
+            <ion-infinite-scroll-content
+              loadingSpinner="bubbles"
+              [loadingText]="appData.ui_text_loading_more_text()"
+            />
+          </ion-infinite-scroll>
+        }
       }
     </ion-content>
     <ng-content select="ion-footer" />
@@ -120,6 +125,10 @@ export class PageFrame {
   private readonly height = signal(0);
 
   constructor() {
+    // What the kit slides in and out, and under a finger, is the routed page's own child of this class.
+    const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    afterNextRender(() => host.closest('ion-router-outlet > * > *')?.classList.add('ion-page'));
+
     const observer = new ResizeObserver(([{ contentRect }]) => this.height.set(contentRect.height));
     afterNextRender(() => observer.observe(this.area().nativeElement));
     inject(DestroyRef).onDestroy(() => observer.disconnect());
@@ -140,6 +149,7 @@ export class PageFrame {
 
   private async fillScreen(page: FramedPage): Promise<void> {
     const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
-    if (clientHeight > 0 && scrollHeight <= clientHeight) await page.loadList?.();
+    // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
+    if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();
   }
 }

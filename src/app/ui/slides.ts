@@ -13,9 +13,12 @@ import Swiper from 'swiper';
 import { Autoplay, EffectFlip, Pagination, Zoom } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
 
+/** Read when a row is made: people change this seldom. */
+const wantsStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
 /**
  * A row of slides with pager dots. Each slide is an element of the class `swiper-slide`; slides may
- * come and go while the row is on screen.
+ * come and go while the row is on screen. The arrow keys turn it, and the tab key finds the present slide.
  */
 @Component({
   selector: 'app-slides',
@@ -59,12 +62,19 @@ export class Slides {
           dynamicMainBullets: 5,
         },
         ...options,
+        autoplay: !wantsStillness() && options.autoplay,
         modules: [Autoplay, EffectFlip, Pagination, Zoom, ...(options.modules ?? [])],
         on: {
           slideChange: ({ realIndex }) => this.slideChange.emit(realIndex),
           observerUpdate: takeInNewSlides,
+          // The library's own way of enlarging blurs the picture on an iPhone.
+          zoomChange: (_, scale, image) => image.style.setProperty('--scale', String(scale)),
         },
       });
+      swiper.on('init slideChange observerUpdate', keepOneTabStop);
+      keepOneTabStop(swiper);
+      const turn = (event: KeyboardEvent) => turnByKey(swiper, event);
+      document.addEventListener('keydown', turn);
       // The height follows the present slide, whose picture may arrive late.
       element.addEventListener(
         'load',
@@ -74,6 +84,7 @@ export class Slides {
       // A mouse that has dragged the row ends with a click, which is not meant for what is on the slide.
       element.addEventListener('click', (event) => swiper.allowClick || event.stopPropagation(), true);
       destroyRef.onDestroy(() => {
+        document.removeEventListener('keydown', turn);
         swiper.off('slideChange');
         swiper.destroy();
       });
@@ -85,4 +96,25 @@ export class Slides {
 function takeInNewSlides(swiper: Swiper): void {
   const isNew = (slide: HTMLElement) => !slide.hasAttribute('data-swiper-slide-index');
   if (swiper.params.loop && swiper.slides.some(isNew)) swiper.loopCreate();
+}
+
+/** The tab key would pass through every slide, most of them out of sight. */
+function keepOneTabStop({ wrapperEl, slides, activeIndex }: Swiper): void {
+  for (const control of wrapperEl.querySelectorAll<HTMLElement>('a, button')) {
+    control.tabIndex = slides[activeIndex]?.contains(control) ? 0 : -1;
+  }
+}
+
+/** The arrow keys turn the row that is on top, unless a field has its own use for them. */
+function turnByKey(swiper: Swiper, { key, target, defaultPrevented }: KeyboardEvent): void {
+  const { el, wrapperEl } = swiper;
+  const { left, top, width, height } = el.getBoundingClientRect();
+  const isOnTop = el.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  if (!isOnTop || defaultPrevented || (target as Element).matches('input, textarea')) return;
+
+  if (key === 'ArrowRight') swiper.slideNext();
+  else if (key === 'ArrowLeft') swiper.slidePrev();
+  else return;
+  if (!wrapperEl.contains(document.activeElement)) return;
+  wrapperEl.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
 }

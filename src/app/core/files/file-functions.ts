@@ -6,7 +6,7 @@ import { AppData } from '@core/client/app-data';
 import { buildSettings } from '@core/client/build-settings';
 import { Id } from '@core/data/records';
 import { Camera } from '@device/camera';
-import { webAddress } from '@device/external-address';
+import { readUrl, webAddress } from '@device/external-address';
 import { addressMark, fileName, fileNameIn } from '@device/file-name';
 import { FileOpener } from '@device/file-opener';
 import { FileSystem } from '@device/file-system';
@@ -183,8 +183,7 @@ interface StoredFile {
 /** Nothing when the request names no file, or one outside the application's folder. */
 export function storedFile(request: FileRequest): StoredFile | undefined {
   const { file_url = buildSettings.sampleFileUrl, pathToFile = '', fileMimeType = 'image/png' } = request;
-  if (!file_url || !URL.canParse(file_url, document.baseURI)) return undefined;
-  const address = webAddress(new URL(file_url, document.baseURI).href);
+  const address = file_url && webAddress(readUrl(file_url, document.baseURI)?.href);
   if (!address) return undefined;
 
   const name = request.filename === undefined ? fileNameIn(address) : fileName(request.filename);

@@ -13,7 +13,7 @@ import { RichText } from '@ui/rich-text';
   imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RichText, RouterLink],
   template: `
     <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
-      <article>
+      <div>
         @if (article().featured_image_path || alwaysPictured()) {
           <ion-card class="zq-card" [class]="card()">
             <img [appPicture]="article().featured_image_path" alt="" loading="lazy" decoding="async" />
@@ -24,7 +24,7 @@ import { RichText } from '@ui/rich-text';
           <p class="zq-page-subtitle subtitle">{{ article().published_date }}</p>
         }
         <app-rich-text class="zq-content" [html]="article().summary" />
-      </article>
+      </div>
     </ion-item>
   `,
   styles: `
@@ -34,7 +34,7 @@ import { RichText } from '@ui/rich-text';
       contain-intrinsic-size: auto 400px;
     }
 
-    article {
+    div {
       width: 100%;
       max-width: 640px;
       margin: 0 auto;

@@ -47,8 +47,8 @@ import { AppIcon } from '@ui/app-icon';
       --padding-end: 0;
 
       flex: none;
-      width: 44px;
-      height: 44px;
+      min-width: 44px;
+      aspect-ratio: 1;
     }
 
     input {
@@ -58,7 +58,7 @@ import { AppIcon } from '@ui/app-icon';
     }
 
     span {
-      font-size: 13px;
+      font-size: 0.8125rem;
       font-variant-numeric: tabular-nums;
     }
   `,

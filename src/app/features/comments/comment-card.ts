@@ -32,7 +32,7 @@ import { CommentEntry } from '@core/data/records';
       border-radius: 50%;
       background: color-mix(in srgb, var(--zq-primary) 14%, transparent);
       color: var(--zq-primary);
-      font-size: 17px;
+      font-size: 1.0625rem;
       font-weight: 800;
     }
     div {

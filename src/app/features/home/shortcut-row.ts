@@ -48,7 +48,7 @@ import { ChildLink } from './child-link';
 
     ion-item ion-label.title {
       padding-block: var(--space, 0);
-      font-size: var(--title-size, 17px);
+      font-size: var(--title-size, 1.0625rem);
     }
   `,
 })

@@ -15,19 +15,19 @@ import { Bar, headingBars } from '@ui/skeleton';
     <app-list-page [page]="this" [bars]="bars" skeletonClass="reading">
       <ng-template [appEntry]="details()" let-post>
         <ion-item class="zq-page-item" button [detail]="false" [routerLink]="linkTo(post)">
-          <article class="reading">
+          <div class="reading">
             <h2 class="zq-page-title title">{{ post.title }}</h2>
             <p class="zq-page-subtitle subtitle margin-top-xs">{{ post.published_date }}</p>
             <ion-card class="zq-card">
               <img [appPicture]="post.featured_image_path" alt="" loading="lazy" decoding="async" />
             </ion-card>
-          </article>
+          </div>
         </ion-item>
       </ng-template>
     </app-list-page>
   `,
   styles: `
-    article {
+    .reading {
       width: 100%;
       padding-block: 16px;
     }

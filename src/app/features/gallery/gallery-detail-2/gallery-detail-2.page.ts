@@ -14,20 +14,20 @@ import { CommentSection } from '../../comments/comment-section';
     <app-page-frame [page]="this">
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
-        <header>
+        <section>
           <app-viewer-picture [pictures]="[img()]" />
           <div class="ion-padding">
             <h1>{{ title() }}</h1>
             {{ post()?.published_date }}
           </div>
-        </header>
+        </section>
         <app-rich-text class="reading ion-padding" [html]="post()?.content" />
         <app-comment [post_id]="id" [opinions]="opinions()" />
       </ng-template>
     </app-page-frame>
   `,
   styles: `
-    header {
+    section {
       position: relative;
     }
 

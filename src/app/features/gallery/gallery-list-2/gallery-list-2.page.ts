@@ -14,12 +14,12 @@ import { GalleryPage } from '../gallery-page';
     <app-list-page [page]="this" [bars]="bars">
       <ng-template [appEntry]="details()" let-picture let-index="index">
         <ion-item class="zq-page-item" button [detail]="false" (click)="openDetail(index)">
-          <article>
+          <div>
             <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
             <h2 class="zq-title title-big">{{ picture.title }}</h2>
             <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
             <app-rich-text class="zq-content" [html]="picture.summary" />
-          </article>
+          </div>
         </ion-item>
       </ng-template>
     </app-list-page>
@@ -30,7 +30,7 @@ import { GalleryPage } from '../gallery-page';
       contain-intrinsic-size: auto 400px;
     }
 
-    article {
+    div {
       width: 100%;
       max-width: 640px;
       margin: 0 auto;

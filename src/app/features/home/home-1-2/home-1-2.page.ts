@@ -30,7 +30,7 @@ import { ShortcutRow } from '../shortcut-row';
     }
 
     app-shortcut-row {
-      --title-size: 20px;
+      --title-size: 1.25rem;
       --space: 1em;
     }
   `,

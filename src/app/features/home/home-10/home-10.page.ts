@@ -25,7 +25,7 @@ import { ShortcutGrid } from '../shortcut-grid';
       --columns: 2;
       --tile-height: min(40vw, 240px);
       --icon-size: min(16vw, 80px);
-      --title-size: 12px;
+      --title-size: 0.75rem;
       --title-lines: 1;
     }
   `,

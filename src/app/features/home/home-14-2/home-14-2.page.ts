@@ -41,7 +41,7 @@ import { Wallpaper } from '../wallpaper';
       --tile-height: 17vmax;
       --tile-radius: 28px;
       --icon-size: 56px;
-      --title-size: 14px;
+      --title-size: 0.875rem;
     }
   `,
 })

@@ -25,7 +25,7 @@ import { ShortcutGrid } from '../shortcut-grid';
       --columns: 2;
       --disc-size: min(30vw, 180px);
       --icon-size: min(16vw, 96px);
-      --title-size: 12px;
+      --title-size: 0.75rem;
     }
   `,
 })

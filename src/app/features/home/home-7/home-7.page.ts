@@ -13,10 +13,10 @@ import { PictureHome } from '../picture-home';
     app-picture-home {
       --ion-color-home_shortcut_background: var(--ion-color-primary);
       --zq-home_shortcut_text-on-home_shortcut_background: var(--ion-color-primary-contrast);
-      --column-widths: repeat(auto-fit, minmax(max(8vmax, 80px), 1fr));
+      --column-widths: repeat(auto-fit, minmax(max(8vmax, 5rem), 1fr));
       --disc-size: 8vmax;
       --icon-size: 32px;
-      --title-size: 12px;
+      --title-size: 0.75rem;
       --title-lines: none;
       --space-below: 2vh;
     }

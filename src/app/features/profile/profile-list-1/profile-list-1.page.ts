@@ -17,7 +17,7 @@ import { PageFrame } from '@ui/page-frame';
   styles: `
     app-category-tiles {
       --tile-height: 50vw;
-      --caption-size: 24px;
+      --caption-size: 1.5rem;
     }
   `,
 })

@@ -35,7 +35,7 @@ import { FallbackPicture } from '@ui/fallback-picture';
 
     .middle {
       margin: 0;
-      font-size: 18px;
+      font-size: 1.125rem;
       font-weight: 700;
     }
 

@@ -40,7 +40,7 @@ const statementBars: Bar[] = [
   styles: `
     app-rich-text {
       margin-bottom: 32px;
-      font-size: 17px;
+      font-size: 1.0625rem;
     }
   `,
 })

@@ -1,0 +1,48 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './fixtures/client';
+
+/** Moves from control to control until this one has the focus, and presses it. */
+async function press(page: Page, control: Locator, step = 'Tab'): Promise<void> {
+  await expect(async () => {
+    await page.keyboard.press(step);
+    expect(await control.evaluate((element) => element.matches(':focus'))).toBe(true);
+  }).toPass({ intervals: [0] });
+  await page.keyboard.press('Enter');
+}
+
+test('from home to the pictures of an article and back by keys alone', async ({ client, page }) => {
+  const area = page.locator('ion-router-outlet');
+  const header = (title: string) => area.getByRole('banner', { name: title });
+  const entry = (title: string) => area.getByRole('link', { name: new RegExp(`^${title}`) });
+  const title = 'Around the island in one day';
+
+  // A page that opens is said by its title, and the keys go on from there.
+  await client.open(page);
+  await expect(header('Kelombari')).toBeFocused();
+  await press(page, entry('Island journal'));
+  await expect(header('Island journal')).toBeFocused();
+  await press(page, entry(title));
+  await expect(header(title)).toBeFocused();
+
+  const picture = area.getByRole('button', { name: 'Picture' }).first();
+  const shown = page.locator('app-image-only .swiper-slide-active img');
+  await press(page, picture);
+  await expect(page.getByRole('dialog')).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(shown).toHaveAttribute('src', /lighthouse/);
+  await page.keyboard.press('Escape');
+  await expect(picture).toBeFocused();
+
+  // One that comes back goes on from what was opened there.
+  await press(page, area.getByRole('button', { name: 'back' }), 'Shift+Tab');
+  await expect(entry(title)).toBeFocused();
+
+  const menuButton = area.getByRole('button', { name: 'menu' });
+  await press(page, menuButton, 'Shift+Tab');
+  await expect(page.getByRole('navigation', { name: 'menu' })).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(area.locator(':focus')).toHaveCount(0);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await expect(menuButton).toBeFocused();
+});

@@ -1,0 +1,43 @@
+/**
+ * The focus goes along with the pages, so that a screen reader says where the user has come, and the keys go
+ * on from there: to the header of a page that opens, and to what was tapped on one that comes back. Behind the
+ * open menu there is nothing to reach.
+ */
+export function leadFocus(): void {
+  const tapped = new WeakMap<Element, HTMLElement>();
+  document.addEventListener(
+    'click',
+    (event) => {
+      const path = event.composedPath() as HTMLElement[];
+      const page = path.find(isPage);
+      const control = path.find(({ tabIndex }) => tabIndex >= 0);
+      if (page && control) tapped.set(page, control);
+    },
+    { capture: true },
+  );
+
+  const focus = (page: HTMLElement) => {
+    const header = page.querySelector('ion-header');
+    header?.setAttribute('tabindex', '-1');
+    for (const place of [tapped.get(page), header]) {
+      if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
+    }
+  };
+  // The event doesn't bubble, and modals have it too.
+  const entered = ({ target }: Event) => isPage(target as HTMLElement) && focus(target as HTMLElement);
+  document.addEventListener('ionViewDidEnter', entered, { capture: true });
+
+  const lock = (isLocked: boolean) =>
+    document.querySelector('ion-router-outlet')?.toggleAttribute('inert', isLocked);
+  document.addEventListener('ionWillOpen', () => lock(true));
+  document.addEventListener('ionDidClose', () => {
+    lock(false);
+    document
+      .querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page:not(.ion-page-hidden)')
+      .forEach((page) => focus(page));
+  });
+}
+
+function isPage(element: HTMLElement): boolean {
+  return element.parentElement?.localName === 'ion-router-outlet';
+}
