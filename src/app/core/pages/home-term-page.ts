@@ -13,6 +13,8 @@ import { ContentPage } from './content-page';
 export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
   private readonly events = inject(AppEvents);
 
+  protected override readonly about = ['term', 'term_child'] as const;
+
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);
   /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
