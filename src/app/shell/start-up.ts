@@ -84,6 +84,7 @@ export class StartUp {
     const answer = await this.savedAnswers.get<AppDataResponse>({
       about: ['success'],
       copyKey: 'get_app_data',
+      isLasting: true,
       request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
       isWanted: isNewest,
     });
@@ -133,6 +134,7 @@ export class StartUp {
     const answer = await this.savedAnswers.get<AppInitData>({
       about: ['options', 'terms'],
       copyKey,
+      isLasting: true,
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
       isWanted: isNewest,
     });

@@ -11,6 +11,8 @@ export interface AnswerSource<T> {
   copyKey?: string;
   /** The user whose own data the answer holds. */
   personalTo?: Id;
+  /** What the application can't start without: its copy never makes way for others. */
+  isLasting?: boolean;
   /** An answer that a newer one has overtaken is not kept. */
   isWanted?: () => boolean;
 }
@@ -63,9 +65,12 @@ export class SavedAnswers {
   }
 
   /** Stores the copy for the time without a network. */
-  async keep<T>(answer: T, { copyKey, personalTo }: Omit<AnswerSource<T>, 'request'>): Promise<void> {
+  async keep<T>(
+    answer: T,
+    { copyKey, personalTo, isLasting }: Omit<AnswerSource<T>, 'request'>,
+  ): Promise<void> {
     if (copyKey === undefined) return;
-    await this.offlineStorage.saveCurrentState(copyKey, answer, personalTo);
+    await this.offlineStorage.saveCurrentState(copyKey, answer, personalTo, isLasting);
   }
 
   private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {
