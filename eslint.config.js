@@ -58,6 +58,15 @@ export default tseslint.config(
   {
     files: ['**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Element[name="img"] > BoundAttribute[name="src"]',
+          message: 'With [appPicture], a picture that is lost with the network comes back with it.',
+        },
+      ],
+    },
   },
   mayNotImport('device', layer('core'), layer('ui'), layer('features'), layer('shell')),
   mayNotImport('core', ...aboveCore),
