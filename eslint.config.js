@@ -59,6 +59,15 @@ export default tseslint.config(
   {
     files: ['**/*.html'],
     extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Element[name="img"] > BoundAttribute[name="src"]',
+          message: 'With [appPicture], a picture that is lost with the network comes back with it.',
+        },
+      ],
+    },
   },
   {
     // The phones of .browserslistrc know what was common in 2022. Newer syntax is rewritten by the build.

@@ -1,4 +1,4 @@
-import { apiUrls, type ApiFunction } from '../src/app/core/backend/api-urls';
+import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/api-urls';
 import { accountRoutes } from './handlers/accounts';
 import { appRoutes } from './handlers/app';
 import { contentRoutes } from './handlers/content';
@@ -47,8 +47,8 @@ export function matchRoute(method: string, path: string): Match {
 
 /** The other addresses of the application, so that a test can prepare an answer for any of them. */
 const knownAddresses = Object.entries(apiUrls).flatMap(([name, template]) => {
-  const text = (typeof template === 'string' ? template : template({})).replace('{veltoBase}', '/v1/velto');
-  const [path] = text.split(/\[?\?/);
+  const url = withoutMark(typeof template === 'string' ? template : template({}));
+  const [path] = url.replace('{veltoBase}', '/v1/velto').split(/\[?\?/);
   if (!path.startsWith('/v1/')) return [];
   const pattern = path.replace(/\[\/\{(\w+)\}\]/g, '/:$1?').replace(/\{(\w+)(\|\w+)?\}/g, ':$1');
   return [{ name: name as ApiFunction, test: addressTest(pattern) }];

@@ -108,21 +108,54 @@ test('a short list fills the screen by itself, while it is on screen and online'
   expect(await pagesAsked(client)).toEqual([1, 2]);
 });
 
-test('everything that was read can be read again without a network', async ({ client, page, phone }) => {
+test('a reader keeps the place when the network returns, and all that was read without one', async ({
+  client,
+  page,
+  phone,
+}) => {
   await client.open(page, letters('article-list-1'));
   await readOn(page, 25);
-
-  // The network comes and goes: whoever is reading keeps the place.
+  await rows(page).last().scrollIntoViewIfNeeded();
   await phone.offline();
+  await client.change({ posts: { 901: { title: 'A new letter' } } });
   await phone.online();
-  await expect.poll(async () => (await client.requests('get_app')).length).toBe(2);
+  await expect(rows(page).first()).toContainText('A new letter');
   await expect(rows(page)).toHaveCount(25);
-  expect(await pagesAsked(client)).toEqual([1, 2, 3]);
+  await expect(rows(page).last()).toBeInViewport();
 
   await phone.offline();
   await client.open(page);
   await expect(rows(page)).toHaveCount(25);
+  await expect(rows(page).first()).toContainText('A new letter');
   await expect(page.locator('ion-title').last()).toHaveText('Letters');
+});
+
+test('a list that has stayed short goes on when the reader tries to scroll', async ({ client, page }) => {
+  // The second page fails once, the third is empty.
+  const answers = [500, 200, 200, 200];
+  await page.route(/page=\d/, async (route) => {
+    const status = answers.shift() ?? 404;
+    const next_page = Number(new URL(route.request().url()).searchParams.get('page')) + 1;
+    const term_posts = next_page === 4 ? [] : [{ id: next_page, title: `From page ${next_page - 1}` }];
+    await route.fulfill({ status, json: { term_posts, has_next: next_page < 5, next_page } });
+  });
+  const left = (count: number) => expect.poll(() => answers.length).toBe(count);
+  const titles = page.locator('app-list-title-post-1 ion-item');
+  const term_posts = [{ id: 1, title: 'From page 1' }];
+  const body = { term: { id: 91, title: 'Letters' }, term_posts, has_next: true, next_page: 2 };
+  await client.open(page, letters('list-title-post-1', { answers: { get_content: { body } } }));
+  await left(3);
+  await expect(titles).toHaveText(['From page 1']);
+
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 100);
+  await left(1);
+  await expect(titles).toHaveText(['From page 1', 'From page 2']);
+  await page.clock.install();
+  await page.clock.runFor(1000);
+  await left(1);
+  await page.mouse.wheel(0, 100);
+  await expect(titles).toHaveText(['From page 1', 'From page 2', 'From page 4']);
 });
 
 /** Changes what the back-end has answered on its way to the application. */

@@ -77,4 +77,20 @@ describe.each([
     expect([...phone.files]).toEqual([[stored, 'earlier']]);
     expect(phone.listeners.size).toBe(0);
   });
+
+  it('gives a download up that has stalled, and none that goes on', async () => {
+    vi.useFakeTimers();
+    phone.download = () => new Promise(() => undefined);
+    const ended = vi.fn();
+    fileSystem.download(address, 'a/menu.pdf', () => undefined).catch(ended);
+    for (const bytes of [1, 2, 3]) {
+      await vi.advanceTimersByTimeAsync(20_000);
+      phone.listeners.forEach((listener) => listener({ url: address, bytes, contentLength: -1 }));
+    }
+    expect(ended).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(ended).toHaveBeenCalled();
+    expect([...phone.files]).toEqual([[stored, 'earlier']]);
+    vi.useRealTimers();
+  });
 });

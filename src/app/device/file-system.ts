@@ -1,7 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import type { Directory } from '@capacitor/filesystem';
+import type { Directory, DownloadFileOptions, FilesystemPlugin, ProgressStatus } from '@capacitor/filesystem';
+import { defer, firstValueFrom, ignoreElements, merge, Observable, tap, timeout } from 'rxjs';
 import { DevicePlatform } from './device-platform';
 import { addressMark, fileNameIn } from './file-name';
+import { longestSilence } from './network';
 
 /** The files that the application keeps on the phone. A preview has none: every call rejects there. */
 @Injectable({ providedIn: 'root' })
@@ -33,11 +35,8 @@ export class FileSystem {
     // Refused when the folder stands already; if it really is missing, the download fails.
     const folder = path.slice(0, path.lastIndexOf('/'));
     await Filesystem.mkdir({ path: folder, directory, recursive: true }).catch(() => undefined);
-    const progress = await Filesystem.addListener('progress', ({ url, bytes, contentLength }) => {
-      if (url === address && contentLength > 0) onProgress(bytes / contentLength);
-    });
     try {
-      await Filesystem.downloadFile({ url: address, ...unfinished, recursive: true, progress: true });
+      await fetchFile(Filesystem, { url: address, ...unfinished, recursive: true }, onProgress);
       await Filesystem.rename({
         from: unfinished.path,
         directory: unfinished.directory,
@@ -47,8 +46,6 @@ export class FileSystem {
     } catch (error) {
       await Filesystem.deleteFile(unfinished).catch(() => undefined);
       throw error;
-    } finally {
-      await progress.remove();
     }
   }
 
@@ -57,7 +54,7 @@ export class FileSystem {
     const { Filesystem, cache: directory } = await this.open();
     const url = new URL(address, document.baseURI).href;
     const path = `${addressMark(url)}-${fileNameIn(url) ?? 'file'}`;
-    await Filesystem.downloadFile({ url, path, directory });
+    await fetchFile(Filesystem, { url, path, directory });
     return (await Filesystem.getUri({ path, directory })).uri;
   }
 
@@ -69,4 +66,27 @@ export class FileSystem {
     // An iPhone downloads into few of its folders; an Android phone moves a file only within one.
     return { Filesystem, cache, directory, downloads: this.platform.isIos ? cache : directory };
   }
+}
+
+/** Fails when nothing has moved for too long, whether the phone notices or not. */
+async function fetchFile(
+  filesystem: FilesystemPlugin,
+  file: DownloadFileOptions,
+  onProgress: (fraction: number) => void = () => undefined,
+): Promise<void> {
+  const moves = new Observable<ProgressStatus>((subscriber) => {
+    const listener = filesystem.addListener(
+      'progress',
+      (move) => move.url === file.url && subscriber.next(move),
+    );
+    return () => void listener.then((handle) => handle.remove());
+  });
+  const movement = moves.pipe(
+    timeout({ each: longestSilence }),
+    tap(({ bytes, contentLength }) => contentLength > 0 && onProgress(bytes / contentLength)),
+    ignoreElements(),
+  );
+  const limits = { connectTimeout: longestSilence, readTimeout: longestSilence };
+  const download = defer(() => filesystem.downloadFile({ ...file, ...limits, progress: true }));
+  await firstValueFrom(merge(movement, download));
 }

@@ -2,6 +2,9 @@ import { Injectable } from '@angular/core';
 import { Network as NetworkPlugin } from '@capacitor/network';
 import { distinctUntilChanged, Observable, shareReplay } from 'rxjs';
 
+/** Milliseconds without a byte after which nothing more is expected of a connection. */
+export const longestSilence = 30_000;
+
 /** Whether the device has a network, now and at every change. */
 @Injectable({ providedIn: 'root' })
 export class Network {

@@ -82,7 +82,9 @@ export class StartUp {
   private async start(): Promise<void> {
     const isNewest = this.starts.begin();
     const answer = await this.savedAnswers.get<AppDataResponse>({
+      about: ['success'],
       copyKey: 'get_app_data',
+      isLasting: true,
       request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
       isWanted: isNewest,
     });
@@ -130,7 +132,9 @@ export class StartUp {
     const copyKey = this.due.inFull ? 'get_app' : 'reload_get_app';
     const user = await this.userData.getUser();
     const answer = await this.savedAnswers.get<AppInitData>({
+      about: ['options', 'terms'],
       copyKey,
+      isLasting: true,
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
       isWanted: isNewest,
     });

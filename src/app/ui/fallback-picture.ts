@@ -1,8 +1,12 @@
 import { Directive, effect, ElementRef, inject, input } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter } from 'rxjs';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 
 /**
  * Shows another picture when the address is absent or does not load, and gives up if that one fails
- * too: `<img [appPicture]="post.featured_image_path">`.
+ * too: `<img [appPicture]="post.featured_image_path">`. With `fallback=""`, nothing shows instead. When
+ * the network returns, the address gets another chance.
  */
 @Directive({
   selector: 'img[appPicture]',
@@ -16,16 +20,29 @@ export class FallbackPicture {
   private hasFallenBack = false;
 
   constructor() {
-    effect(() => {
-      const address = this.appPicture();
-      this.hasFallenBack = !address;
-      this.image.src = address || this.fallback();
-    });
+    effect(() => this.show());
+    inject(ConnectivityProvider)
+      .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => {
+        if (this.hasFallenBack && this.appPicture()) this.show();
+      });
+  }
+
+  private show(): void {
+    const address = this.appPicture();
+    this.hasFallenBack = !address;
+    this.load(address || this.fallback());
   }
 
   protected showFallback(): void {
     if (this.hasFallenBack) return;
     this.hasFallenBack = true;
-    this.image.src = this.fallback();
+    this.load(this.fallback());
+  }
+
+  private load(address: string): void {
+    this.image.src = address;
+    // Browsers draw a frame and an icon where a picture is missing.
+    this.image.style.visibility = address ? '' : 'hidden';
   }
 }

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, contentChild, Directive, inject, input, TemplateRef } from '@angular/core';
 import { IonList } from '@ionic/angular/ion-list';
+import { Id } from '@core/data/records';
 import { EmptyState } from './empty-state';
 import { FramedPage, PageFrame } from './page-frame';
 import { Bar, Skeleton } from './skeleton';
@@ -36,7 +37,7 @@ export class EntryTemplate<Entry> {
       </ng-template>
       <ng-template #content>
         <ion-list class="zq-page-list" lines="full">
-          @for (entry of entries().appEntry(); track entry) {
+          @for (entry of entries().appEntry(); track entry.id) {
             <ng-container
               [ngTemplateOutlet]="entries().template"
               [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
@@ -55,5 +56,5 @@ export class ListPage {
   readonly bars = input.required<Bar[]>();
   readonly skeletonClass = input('');
 
-  protected readonly entries = contentChild.required<EntryTemplate<unknown>>(EntryTemplate);
+  protected readonly entries = contentChild.required<EntryTemplate<{ id: Id }>>(EntryTemplate);
 }

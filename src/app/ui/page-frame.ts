@@ -40,6 +40,8 @@ export interface FramedPage {
   readonly has_next?: Signal<boolean>;
   readonly fillsScreen?: boolean;
   loadList?(event?: InfiniteScrollCustomEvent): Promise<void>;
+  /** Set by the frame while the reader scrolls */
+  isAtStart?: boolean;
 }
 
 /** How long a list may take to draw its entries before it is measured. */
@@ -130,15 +132,17 @@ export class PageFrame {
     afterNextRender(() => host.closest('ion-router-outlet > * > *')?.classList.add('ion-page'));
 
     const observer = new ResizeObserver(([{ contentRect }]) => this.height.set(contentRect.height));
-    afterNextRender(() => observer.observe(this.area().nativeElement));
+    afterNextRender(() => {
+      observer.observe(this.area().nativeElement);
+      void this.followReader();
+    });
     inject(DestroyRef).onDestroy(() => observer.disconnect());
 
     effect((onCleanup) => {
-      const page = this.page();
       // Each page of entries that arrives may still leave the screen half empty.
-      page.details?.();
-      if (!page.fillsScreen || !page.has_next?.() || !this.height() || !this.isOnline()) return;
-      const timer = setTimeout(() => void this.fillScreen(page), DRAWING_TIME);
+      this.page().details?.();
+      if (!this.height() || !this.isOnline()) return;
+      const timer = setTimeout(() => void this.fillScreen(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
   }
@@ -147,7 +151,19 @@ export class PageFrame {
     void this.page().loadList?.(event);
   }
 
-  private async fillScreen(page: FramedPage): Promise<void> {
+  private async followReader(): Promise<void> {
+    const area = this.area().nativeElement;
+    const scroller = await area.getScrollElement();
+    scroller.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
+    // A list that has stayed short can't be scrolled. Whoever tries wants more of it.
+    for (const gesture of ['touchend', 'wheel']) {
+      area.addEventListener(gesture, () => void this.fillScreen(), { passive: true });
+    }
+  }
+
+  private async fillScreen(): Promise<void> {
+    const page = this.page();
+    if (!page.fillsScreen || !page.has_next?.()) return;
     const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
     // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
     if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();

@@ -1,6 +1,9 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, ElementRef, inject, input } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { DomSanitizer } from '@angular/platform-browser';
+import { filter } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
 
@@ -37,6 +40,18 @@ export class RichText {
   protected readonly markup = computed(() =>
     this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(this.html() ?? '')),
   );
+
+  constructor() {
+    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    inject(ConnectivityProvider)
+      .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => {
+        for (const picture of element.querySelectorAll('img')) {
+          const isLost = picture.complete && !picture.naturalWidth;
+          if (isLost) picture.setAttribute('src', picture.src);
+        }
+      });
+  }
 
   protected tapped(event: Event): void {
     const target = event.target as Element;

@@ -1,7 +1,8 @@
-import { HttpClient, HttpErrorResponse, HttpHeaders } from '@angular/common/http';
+import { HttpClient, HttpErrorResponse, HttpHeaders, HttpRequest, HttpResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom, Observable } from 'rxjs';
+import { lastValueFrom, throwError, timeout } from 'rxjs';
 import { AppData } from '@core/client/app-data';
+import { longestSilence } from '@device/network';
 import { ApiFunction, UrlValues } from './api-urls';
 import { FuncUrl } from './func-url';
 
@@ -9,7 +10,7 @@ import { FuncUrl } from './func-url';
 export class ApiError extends Error {
   constructor(
     readonly apiFunction: string,
-    /** The HTTP status; 0 when the back-end could not be reached. */
+    /** The HTTP status; 0 when the back-end could not be reached, or fell silent. */
     readonly status: number,
     /** What the back-end said, when it said anything. */
     readonly answer: unknown,
@@ -17,6 +18,9 @@ export class ApiError extends Error {
     super(`${apiFunction} failed with status ${status}`);
   }
 }
+
+/** How long what must not be sent twice may take, once it has travelled. */
+const sendingSilence = 120_000;
 
 /**
  * The way to the back-end. A call names a function; what goes into the address comes from `params`
@@ -29,16 +33,12 @@ export class ApiService {
   private readonly appData = inject(AppData);
 
   get<T>(key: ApiFunction, params: UrlValues = {}): Promise<T> {
-    return this.answer<T>(key, () =>
-      this.http.get<T>(this.funcUrl.getUrl(key, params), { headers: headersFor(params) }),
-    );
+    return this.answer<T>('GET', key, params, null);
   }
 
   /** A record travels as JSON, a text as it is. */
   post<T>(key: ApiFunction, body: object | string, options: UrlValues = {}): Promise<T> {
-    return this.answer<T>(key, () =>
-      this.http.post<T>(this.funcUrl.getUrl(key, options), body, { headers: headersFor(options) }),
-    );
+    return this.answer<T>('POST', key, options, body);
   }
 
   /** A fresh token, from the client app's own account. Each authorised call takes a new one. */
@@ -65,9 +65,17 @@ export class ApiService {
     return this.post<T>(key, { ...body, token: await this.getToken() }, options);
   }
 
-  private async answer<T>(key: ApiFunction, request: () => Observable<T>): Promise<T> {
+  /** Every request ends: bytes that move in either direction give it new time, silence ends it. */
+  private async answer<T>(method: string, key: ApiFunction, values: UrlValues, body: unknown): Promise<T> {
+    const request = new HttpRequest(method, this.funcUrl.getUrl(key, values), body, {
+      headers: headersFor(values),
+      reportProgress: true,
+    });
+    const each = this.funcUrl.sends(key, values) ? sendingSilence : longestSilence;
+    const silence = () => throwError(() => new HttpErrorResponse({ status: 0 }));
     try {
-      return await firstValueFrom(request());
+      const events = this.http.request<T>(request).pipe(timeout({ each, with: silence }));
+      return ((await lastValueFrom(events)) as HttpResponse<T>).body as T;
     } catch (error) {
       if (!(error instanceof HttpErrorResponse)) throw error;
       const failure = new ApiError(key, error.status, error.error);

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { AppData } from '@core/client/app-data';
 import { buildSettings } from '@core/client/build-settings';
-import { ApiFunction, apiUrls, UrlTemplate, UrlValues } from './api-urls';
+import { ApiFunction, apiUrls, MarkedUrl, UrlTemplate, UrlValues, withoutMark } from './api-urls';
 
 /** Turns a named function and its values into the address of the request. */
 @Injectable({ providedIn: 'root' })
@@ -10,17 +10,24 @@ export class FuncUrl {
 
   /** `values` is the record of the call; a plain text is the name of a file (`get_asset`). */
   getUrl(key: ApiFunction, values: UrlValues | string = {}): string {
-    const template = this.resolveFunctionName(key);
-    if (template === undefined) throw new Error(`No address for the function ${key}`);
-
     const record = typeof values === 'string' ? { filename: values } : values;
-    const text = typeof template === 'string' ? template : template(record);
-    const address = this.fill(text, record);
+    const address = this.fill(withoutMark(this.markedUrl(key, record)), record);
     return /^(\/|\?|$)/.test(address) ? this.appData.apiBaseUrl + address : address;
+  }
+
+  /** Whether the call orders, pays, books, or delivers what somebody has written. */
+  sends(key: ApiFunction, values: UrlValues): boolean {
+    return this.markedUrl(key, values).startsWith('sends ');
   }
 
   resolveFunctionName(key: string): UrlTemplate | undefined {
     return Object.hasOwn(apiUrls, key) ? apiUrls[key as ApiFunction] : undefined;
+  }
+
+  private markedUrl(key: ApiFunction, values: UrlValues): MarkedUrl {
+    const template = this.resolveFunctionName(key);
+    if (template === undefined) throw new Error(`No address for the function ${key}`);
+    return typeof template === 'string' ? template : template(values);
   }
 
   private fill(template: string, values: UrlValues): string {

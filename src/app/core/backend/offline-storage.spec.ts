@@ -50,6 +50,49 @@ describe.each([
   });
 });
 
+it('lets the pages read longest ago make way on a full phone, and nothing else', async () => {
+  TestBed.configureTestingModule({
+    providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],
+  });
+  localStorage.clear();
+  const { setItem } = Storage.prototype;
+  const refusal = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+    this: Storage,
+    key,
+    text,
+  ) {
+    const others = Object.keys(this).filter((other) => other !== key);
+    const taken = others.reduce((sum, other) => sum + this.getItem(other)!.length, 0);
+    if (taken + text.length > 4000) throw new DOMException('Full', 'QuotaExceededError');
+    setItem.call(this, key, text);
+  });
+  const warning = vi.spyOn(console, 'warn').mockReturnValue();
+  const offlineStorage = TestBed.inject(OfflineStorage);
+  const page = 'x'.repeat(900);
+  const stored = async (...keys: string[]) => {
+    const copies = await Promise.all(keys.map((key) => offlineStorage.getCurrentStateFor(key)));
+    return keys.filter((_, index) => copies[index]);
+  };
+
+  await offlineStorage.saveCurrentState('definition', page, undefined, true);
+  for (const key of ['one', 'two', 'three']) await offlineStorage.saveCurrentState(key, page);
+  await offlineStorage.getCurrentStateFor('one');
+  await offlineStorage.saveCurrentState('four', page);
+  expect(await stored('definition', 'one', 'two', 'three', 'four')).toEqual([
+    'definition',
+    'one',
+    'three',
+    'four',
+  ]);
+
+  // One that would not fit in their place either takes none of them away.
+  await offlineStorage.saveCurrentState('huge', 'x'.repeat(5000));
+  expect(await stored('definition', 'one', 'three', 'four', 'huge')).toHaveLength(4);
+  expect(warning).toHaveBeenCalledOnce();
+  refusal.mockRestore();
+  warning.mockRestore();
+});
+
 it('takes a copy that became unreadable for an absent one', async () => {
   TestBed.configureTestingModule({
     providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],

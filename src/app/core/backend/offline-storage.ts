@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '@core/data/records';
+import { StoredRecord } from '@core/data/stored-record';
 import { personalPrefix, UserData } from '@core/user/user-data';
 import { KeyValueStorage } from '@device/key-value-storage';
 
@@ -8,19 +9,27 @@ import { KeyValueStorage } from '@device/key-value-storage';
 export class OfflineStorage {
   private readonly storage = inject(KeyValueStorage);
   private readonly userData = inject(UserData);
+  /** Under which keys pages have their copies, the one used longest ago first. */
+  private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
 
   /**
    * Keeps the answer as it is now. `personalTo` marks a person's own data (orders, vouchers): it is
-   * given back to that user only, and deleted when the user signs out.
+   * given back to that user only, and deleted when the user signs out. On a full phone, the copies of
+   * pages make way for newer ones; one that `isLasting` never does.
    */
-  async saveCurrentState(key: string, data: unknown, personalTo?: Id): Promise<void> {
+  async saveCurrentState(key: string, data: unknown, personalTo?: Id, isLasting = false): Promise<void> {
     const copy = structuredClone(data);
+    const storageKey = personalTo === undefined ? key : personalKey(key, personalTo);
+    const store = async () => {
+      if (personalTo !== undefined && (await this.userData.getUser())?.id !== personalTo) return;
+      await this.storage.set(storageKey, copy);
+      if (!isLasting) this.markUse(storageKey);
+    };
     try {
-      if (personalTo === undefined) {
-        await this.storage.set(key, copy);
-      } else if ((await this.userData.getUser())?.id === personalTo) {
-        await this.storage.set(personalKey(key, personalTo), copy);
-      }
+      await store().catch(async () => {
+        await this.makeRoom(storageKey, sizeOf(copy));
+        await store();
+      });
     } catch {
       console.warn(`The copy ${key} could not be stored`);
     }
@@ -28,9 +37,45 @@ export class OfflineStorage {
 
   async getCurrentStateFor<T>(key: string): Promise<T | undefined> {
     const user = await this.userData.getUser();
-    const own = user && (await this.storage.get<T>(personalKey(key, user.id)));
-    return own ?? (await this.storage.get<T>(key));
+    return (user && (await this.read<T>(personalKey(key, user.id)))) ?? (await this.read<T>(key));
   }
+
+  private async read<T>(key: string): Promise<T | undefined> {
+    const copy = await this.storage.get<T>(key);
+    if (copy && (await this.pageCopies.get())?.includes(key)) this.markUse(key);
+    return copy;
+  }
+
+  private markUse(key: string): void {
+    void this.changeOrder((keys) => [...keys.filter((other) => other !== key), key]);
+  }
+
+  private async changeOrder(change: (keys: string[]) => string[]): Promise<void> {
+    // What an earlier run has left must be known first.
+    await this.pageCopies.get();
+    const keys = change(this.pageCopies.live() ?? []);
+    // Where there is no room for the order either, it holds for this run.
+    await this.pageCopies.set(keys).catch(() => undefined);
+  }
+
+  /** Deletes as many copies as the new one needs, and none when all of them would not do. */
+  private async makeRoom(key: string, size: number): Promise<void> {
+    const leaving: string[] = [];
+    let room = 0;
+    for (const other of (await this.pageCopies.get()) ?? []) {
+      if (room >= size) break;
+      if (other === key) continue;
+      leaving.push(other);
+      room += sizeOf(await this.storage.get(other));
+    }
+    if (room < size) return;
+    await Promise.all(leaving.map((other) => this.storage.remove(other)));
+    await this.changeOrder((keys) => keys.filter((other) => !leaving.includes(other)));
+  }
+}
+
+function sizeOf(record: unknown): number {
+  return record === undefined ? 0 : JSON.stringify(record).length;
 }
 
 function personalKey(key: string, userId: Id): string {

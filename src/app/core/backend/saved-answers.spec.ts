@@ -3,31 +3,59 @@ import { ConnectivityProvider } from './connectivity-provider';
 import { OfflineStorage } from './offline-storage';
 import { SavedAnswers } from './saved-answers';
 
+interface Answer {
+  post?: { title: string } | null;
+  message?: string;
+}
+
 describe('SavedAnswers', () => {
-  const never = new Promise<string>(() => undefined);
-  const late = () => new Promise<string>((resolve) => setTimeout(() => resolve('live'), 60_000));
+  const live = { post: { title: 'Live' } };
+  const copy = { post: { title: 'Copy' } };
+  const soon = (answer: Answer | null) => () => Promise.resolve(answer as Answer);
+  const late = () => new Promise<Answer>((resolve) => setTimeout(() => resolve(live), 20_000));
+  const never = () => new Promise<Answer>(() => undefined);
+  const refused = () => Promise.reject(new Error());
 
-  afterEach(() => vi.useRealTimers());
-
-  it.each([
-    ['the copy when the request hangs', () => never, 'copy', 'copy'],
-    ['the copy when the request fails', () => Promise.reject(new Error()), 'copy', 'copy'],
-    ['a late answer when there is no copy', late, undefined, 'live'],
-    ['nothing when there is neither', () => Promise.reject(new Error()), undefined, undefined],
-  ])('gives %s', async (_, request, copy, expected) => {
+  beforeEach(() => {
     vi.useFakeTimers();
+    vi.spyOn(console, 'warn').mockReturnValue();
+  });
+
+  afterEach(() => {
+    vi.useRealTimers();
+    vi.restoreAllMocks();
+  });
+
+  it.each<[string, () => Promise<Answer>, Answer | undefined, Answer[]]>([
+    ['the live answer alone when it is in time', soon(live), copy, [live]],
+    ['the copy, then the live answer, when that is late', late, copy, [copy, live]],
+    ['a late answer when there is no copy', late, undefined, [live]],
+    ['the copy when the request hangs', never, copy, [copy]],
+    ['the copy when the request fails', refused, copy, [copy]],
+    ['the copy when the answer is null', soon(null), copy, [copy]],
+    ['the copy when the answer is a mere message', soon({ message: 'Come back later' }), copy, [copy]],
+    ['the copy when there is nothing in the answer', soon({ post: null }), copy, [copy]],
+    ['nothing when there is neither', refused, undefined, []],
+  ])('gives %s', async (_, request, saved, expected) => {
+    const saveCurrentState = vi.fn().mockResolvedValue(undefined);
     TestBed.configureTestingModule({
       providers: [
         { provide: ConnectivityProvider, useValue: { isOnline: async () => true } },
-        {
-          provide: OfflineStorage,
-          useValue: { getCurrentStateFor: async () => copy, saveCurrentState: async () => undefined },
-        },
+        { provide: OfflineStorage, useValue: { getCurrentStateFor: async () => saved, saveCurrentState } },
       ],
     });
+    const savedAnswers = TestBed.inject(SavedAnswers);
+    const source = { request, about: ['post'] as const, copyKey: 'page_1' };
 
-    const answer = TestBed.inject(SavedAnswers).get({ request, copyKey: 'page_1' });
-    await vi.advanceTimersByTimeAsync(90_000);
-    expect(await answer).toBe(expected);
+    const given: Answer[] = [];
+    void (async () => {
+      for await (const answer of savedAnswers.follow(source)) given.push(answer);
+    })();
+    const first = savedAnswers.get(source);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(given).toEqual(expected);
+    expect(await first).toBe(expected[0]);
+    // Only a live answer takes the place of the copy.
+    for (const [, answer] of saveCurrentState.mock.calls) expect(answer).toBe(live);
   });
 });

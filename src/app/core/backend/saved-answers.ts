@@ -5,16 +5,22 @@ import { OfflineStorage } from './offline-storage';
 
 export interface AnswerSource<T> {
   request: () => Promise<T>;
+  /** The members that hold what is asked for. An answer with none of them, a mere message say, is a failed one. */
+  about: readonly (keyof T)[];
   /** Under which the answer is kept for the time without a network; nothing is kept without one. */
   copyKey?: string;
   /** The user whose own data the answer holds. */
   personalTo?: Id;
+  /** What the application can't start without: its copy never makes way for others. */
+  isLasting?: boolean;
   /** An answer that a newer one has overtaken is not kept. */
   isWanted?: () => boolean;
 }
 
-/** Milliseconds after which a copy takes the place of an answer that is still on its way. */
-const PATIENCE = 10_000;
+/** Settles when nobody should have to wait any longer for an answer that is still on its way. */
+export function patience(): Promise<undefined> {
+  return new Promise((resolve) => setTimeout(resolve, 10_000));
+}
 
 /** The back-end's answers, or what was kept of them. */
 @Injectable({ providedIn: 'root' })
@@ -27,23 +33,53 @@ export class SavedAnswers {
    * down is no better than no network. Nothing when there is neither.
    */
   async get<T>(source: AnswerSource<T>): Promise<T | undefined> {
-    if (!(await this.connectivityProvider.isOnline())) return this.getCopy(source);
+    return (await this.follow(source).next()).value ?? undefined;
+  }
+
+  /** The same, and after a copy the live answer, should it still come. */
+  async *follow<T>(source: AnswerSource<T>): AsyncGenerator<T, void> {
+    const isOnline = await this.connectivityProvider.isOnline();
     // A request that fails has logged it.
-    const live = this.getLive(source).catch(() => undefined);
-    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-    return (await Promise.race([live, patience])) ?? (await this.getCopy(source)) ?? live;
+    const live = isOnline ? this.getLive(source).catch(() => undefined) : undefined;
+    const prompt = await Promise.race([live, patience()]);
+    if (prompt) {
+      yield prompt;
+      return;
+    }
+    const copy = await this.getCopy(source);
+    if (copy) yield copy;
+    const late = await live;
+    if (late) yield late;
   }
 
   /** The live answer alone; rejects when there is none. */
-  async getLive<T>({ request, copyKey, personalTo, isWanted }: AnswerSource<T>): Promise<T> {
+  async getLive<T>(source: AnswerSource<T>): Promise<T> {
+    const { request, about, isWanted } = source;
     const answer = await request();
-    if (copyKey !== undefined && (isWanted?.() ?? true)) {
-      void this.offlineStorage.saveCurrentState(copyKey, answer, personalTo);
+    if (!about.some((member) => isThere((answer as T | null)?.[member]))) {
+      console.warn(`An answer says nothing of ${about.join(' or ')}`);
+      throw new Error('The answer is empty');
     }
+    if (isWanted?.() ?? true) void this.keep(answer, source);
     return answer;
+  }
+
+  /** Stores the copy for the time without a network. */
+  async keep<T>(
+    answer: T,
+    { copyKey, personalTo, isLasting }: Omit<AnswerSource<T>, 'request'>,
+  ): Promise<void> {
+    if (copyKey === undefined) return;
+    await this.offlineStorage.saveCurrentState(copyKey, answer, personalTo, isLasting);
   }
 
   private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {
     return copyKey === undefined ? undefined : this.offlineStorage.getCurrentStateFor<T>(copyKey);
   }
+}
+
+/** An empty list is something to show, an empty record is not. */
+function isThere(value: unknown): boolean {
+  if (value instanceof Object && !Array.isArray(value)) return Object.keys(value).length > 0;
+  return value !== undefined && value !== null;
 }

@@ -1,6 +1,6 @@
 import { HttpClient, HttpErrorResponse, HttpEvent, HttpEventType, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { BehaviorSubject, lastValueFrom, tap } from 'rxjs';
+import { BehaviorSubject, lastValueFrom, tap, timeout } from 'rxjs';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { buildSettings } from '@core/client/build-settings';
@@ -10,6 +10,7 @@ import { readUrl, webAddress } from '@device/external-address';
 import { addressMark, fileName, fileNameIn } from '@device/file-name';
 import { FileOpener } from '@device/file-opener';
 import { FileSystem } from '@device/file-system';
+import { longestSilence } from '@device/network';
 
 export interface FileRequest {
   file_url?: string;
@@ -147,7 +148,12 @@ export class FileFunctions {
     if (type === 'transaction-ppob') form.append('token', await this.services.getToken());
     const address = this.appData.apiBaseUrl + uploadPaths[type] + encodeURIComponent(id);
     const request = new HttpRequest('POST', address, form, { reportProgress: true });
-    const end = await lastValueFrom(this.http.request(request).pipe(tap((event) => this.follow(event))));
+    const end = await lastValueFrom(
+      this.http.request(request).pipe(
+        timeout({ each: longestSilence }),
+        tap((event) => this.follow(event)),
+      ),
+    );
     const answer = end.type === HttpEventType.Response ? end.body : undefined;
     if (isRefusal(answer)) throw new Error('The back-end refused the picture');
     return answer;

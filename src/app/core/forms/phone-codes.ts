@@ -42,7 +42,11 @@ export class PhoneCodes {
   }
 
   private async fetch(): Promise<void> {
-    const answer = await this.savedAnswers.get({ copyKey: 'phone-codes', request: () => this.request() });
+    const answer = await this.savedAnswers.get({
+      about: ['phone_codes'],
+      copyKey: 'phone-codes',
+      request: () => this.request(),
+    });
     this.isMissing = answer === undefined;
     if (answer) {
       this.list.set(

@@ -7,7 +7,7 @@ import { ActionRequest } from '@core/actions/actions';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader, PageType } from '@core/backend/func-page-loader';
-import { SavedAnswers } from '@core/backend/saved-answers';
+import { AnswerSource, patience, SavedAnswers } from '@core/backend/saved-answers';
 import { LanguageProvider } from '@core/client/language-provider';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
@@ -38,9 +38,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly pageType: PageType = 'term';
   /**
    * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
-   * one. `enter`: loads each time the page is entered. `once`: loads when the page is created.
+   * one. `enter`: loads each time the page is entered. `once`: loads when the page is created. A page that
+   * has nothing to show yet tries again when the network returns, whichever it is.
    */
   protected readonly loadsOn: 'connectivity' | 'enter' | 'once' = 'connectivity';
+  /** The members of the answer that hold what the page shows: one of them at least is there. */
+  protected abstract readonly about: readonly (keyof Answer)[];
   /** The key of the saved copy. Only pages that follow the network keep one. */
   protected copyKey(): string | undefined {
     return this.loadsOn === 'connectivity' ? `${this.routeName}_${this.id}` : undefined;
@@ -73,13 +76,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   ngOnInit(): void {
-    if (this.loadsOn === 'enter') return;
-    void this.load();
-    if (this.loadsOn === 'connectivity') {
-      this.connectivityProvider.appIsOnline
-        .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
-        .subscribe((isOnline) => this.followNetwork(isOnline));
-    }
+    if (this.loadsOn !== 'enter') void this.load();
+    this.connectivityProvider.appIsOnline
+      .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
+      .subscribe((isOnline) => void this.followNetwork(isOnline));
   }
 
   ionViewWillEnter(): void {
@@ -87,35 +87,64 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   /** What is on screen stays there without a network; it is brought up to date when the network returns. */
-  protected followNetwork(isOnline: boolean): void {
-    if (isOnline || this.showSkeleton()) void this.load();
+  protected async followNetwork(isOnline: boolean): Promise<void> {
+    if (this.showSkeleton()) await this.load();
+    else if (isOnline && this.loadsOn === 'connectivity') await this.renew();
   }
 
-  /** Loads anew. The newest load wins: the answer to an older one is dropped. */
+  /**
+   * Loads anew, and settles once there is something to show or nothing to expect. The newest load wins: the
+   * answer to an older one is dropped.
+   */
   protected async load(): Promise<void> {
     const isNewest = this.loads.begin();
-    const answer = await this.savedAnswers.get(await this.source(isNewest));
+    const answers = this.savedAnswers.follow(await this.source(isNewest));
+    const { value: first } = await answers.next();
     await this.languageProvider.getDefaultLanguage();
-    if (answer && isNewest()) this.take(answer);
+    if (!first || !isNewest()) return;
+    this.take(first);
+    void this.updateFrom(answers, isNewest);
   }
 
-  /** Pull-to-refresh: what is shown stays when the back-end can't be reached. */
+  /** What was shown first may have been a copy, which a live answer follows. */
+  private async updateFrom(answers: AsyncIterable<Answer>, isNewest: () => boolean): Promise<void> {
+    for await (const answer of answers) {
+      if (isNewest()) this.update(answer);
+    }
+  }
+
+  /** Pull-to-refresh. The page is free again after a while; an answer that comes later is shown all the same. */
   async doRefresh(event: RefresherCustomEvent): Promise<void> {
+    await Promise.race([this.refresh(), patience()]);
+    await event.target.complete();
+  }
+
+  /** What the user who pulls wants anew */
+  protected refresh(): Promise<void> {
+    return this.renew();
+  }
+
+  /** Brings up to date what is shown; it stays when the back-end can't be reached. */
+  protected async renew(): Promise<void> {
     const isNewest = this.loads.begin();
     try {
       const answer = await this.savedAnswers.getLive(await this.source(isNewest));
-      if (isNewest()) this.take(answer);
+      if (isNewest()) this.update(answer);
     } catch {
       // The request has logged its failure; the next pull tries again. A first load that was still under
       // way has been overtaken by this one, though, and begins anew.
       if (isNewest() && this.showSkeleton()) await this.load();
-    } finally {
-      await event.target.complete();
     }
   }
 
+  /** Shows an answer in the place of whatever was there. */
   protected take(answer: Answer): void {
     this.answer.set(answer);
+  }
+
+  /** Shows a newer answer to the same question. */
+  protected update(answer: Answer): void {
+    this.take(answer);
   }
 
   execFunction(request: ActionRequest): void {
@@ -136,9 +165,16 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     return this.route.snapshot.routeConfig?.path?.split('/')[0] ?? '';
   }
 
-  private async source(isWanted: () => boolean) {
+  /** Where the page's answer comes from, and where it is kept. */
+  protected async source(isWanted?: () => boolean): Promise<AnswerSource<Answer>> {
     const params = await this.params();
     const user = this.isPersonal ? await this.userData.getUser() : undefined;
-    return { request: () => this.request(params), copyKey: this.copyKey(), personalTo: user?.id, isWanted };
+    return {
+      request: () => this.request(params),
+      about: this.about,
+      copyKey: this.copyKey(),
+      personalTo: user?.id,
+      isWanted,
+    };
   }
 }

@@ -1,4 +1,4 @@
-import { computed, Directive, inject, OnInit } from '@angular/core';
+import { computed, Directive, inject, OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { AppEvents } from '@core/client/app-events';
@@ -13,10 +13,19 @@ import { ContentPage } from './content-page';
 export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
   private readonly events = inject(AppEvents);
 
+  protected override readonly about = ['term', 'term_child'] as const;
+
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);
-  /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
-  readonly background = computed(() => this.image() && `url(${JSON.stringify(this.image())})`);
+  /**
+   * The same as a style, for pages that write on it. Nothing shows when it does not load. A browser asks
+   * again only for another style, so each return of the network leaves a mark behind the address.
+   */
+  readonly background = computed(() => {
+    const mark = this.returns() ? `#${this.returns()}` : '';
+    return this.image() && `url(${JSON.stringify(this.image() + mark)})`;
+  });
+  private readonly returns = signal(0);
   /** The children, each with its title in the current language and the id of the page it opens. */
   readonly details = computed(() => {
     const { term_child, term_child_posts } = this.answer() ?? {};
@@ -35,6 +44,11 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
       .on('home:logout', 'language:changed', 'user_logged_in')
       .pipe(takeUntilDestroyed(this.destroyRef))
       .subscribe(() => this.reloadData());
+  }
+
+  protected override async followNetwork(isOnline: boolean): Promise<void> {
+    if (isOnline) this.returns.update((count) => count + 1);
+    await super.followNetwork(isOnline);
   }
 
   /** Another user or another language: what is shown is no longer right. */

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute } from '@angular/router';
 import type { RefresherCustomEvent } from '@ionic/angular';
+import { BehaviorSubject } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader } from '@core/backend/func-page-loader';
@@ -10,9 +11,7 @@ import { DevicePlatform } from '@device/device-platform';
 import { TermListPage } from './term-list-page';
 
 @Component({ template: '' })
-class ListPage extends TermListPage {
-  protected override readonly loadsOn = 'once';
-}
+class ListPage extends TermListPage {}
 
 /** A request that waits for its answer: these posts, with more to come. */
 interface Request {
@@ -24,13 +23,15 @@ interface Request {
 describe('A paged list', () => {
   let requests: Request[];
   let page: ListPage;
+  let appIsOnline: BehaviorSubject<boolean>;
   const shown = () => page.details().map(({ id }) => id);
-  const pull = () =>
-    page.doRefresh({ target: { complete: () => undefined } } as unknown as RefresherCustomEvent);
+  const pull = (complete = () => undefined) =>
+    page.doRefresh({ target: { complete } } as unknown as RefresherCustomEvent);
   const settle = () => new Promise((resolve) => setTimeout(resolve));
 
   beforeEach(async () => {
     requests = [];
+    appIsOnline = new BehaviorSubject(true);
     const load = (_id: string, _type: string, { page }: ContentParams) =>
       new Promise((resolve, reject) => {
         const answer = (...ids: number[]) =>
@@ -40,7 +41,7 @@ describe('A paged list', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: ActivatedRoute, useValue: { snapshot: { paramMap: new Map([['id', '7']]) } } },
-        { provide: ConnectivityProvider, useValue: { isOnline: async () => true } },
+        { provide: ConnectivityProvider, useValue: { appIsOnline, isOnline: async () => appIsOnline.value } },
         { provide: DevicePlatform, useValue: { isPreview: true } },
         { provide: FuncPageLoader, useValue: { load } },
         { provide: FuncProvider, useValue: {} },
@@ -90,5 +91,91 @@ describe('A paged list', () => {
     requests[2].answer(1, 2);
     await pulled;
     expect(shown()).toEqual([1, 2]);
+  });
+
+  describe('when the network returns', () => {
+    const networkReturns = async () => {
+      appIsOnline.next(false);
+      appIsOnline.next(true);
+      await settle();
+    };
+
+    beforeEach(async () => {
+      requests[0].answer(1, 2);
+      await settle();
+    });
+
+    it('begins anew for a reader at its start, and keeps the place of one who has gone further', async () => {
+      void page.loadList();
+      await settle();
+      requests[1].answer(3, 4);
+      await settle();
+
+      page.isAtStart = false;
+      const [, second, third] = page.details();
+      await networkReturns();
+      requests[2].answer(9, 2);
+      await settle();
+      expect(shown()).toEqual([1, 2, 3, 4]);
+      expect(page.details()[1]).not.toBe(second);
+      expect(page.details()[2]).toBe(third);
+
+      // It goes on from where it was, without what has moved on to the next page meanwhile.
+      void page.loadList();
+      await settle();
+      expect(requests[3].page).toBe(3);
+      requests[3].answer(4, 5);
+      await settle();
+      expect(shown()).toEqual([1, 2, 3, 4, 5]);
+
+      page.isAtStart = true;
+      await networkReturns();
+      requests[4].answer(9, 1);
+      await settle();
+      expect(shown()).toEqual([9, 1]);
+    });
+
+    it('asks again for a further page that has failed', async () => {
+      void page.loadList();
+      await settle();
+      requests[1].fail();
+      await networkReturns();
+      requests[2].answer(1, 2);
+      await settle();
+      requests[3].answer(3);
+      await settle();
+      expect(shown()).toEqual([1, 2, 3]);
+    });
+  });
+
+  it('does not change for an empty page, and can still be scrolled for the one after it', async () => {
+    requests[0].answer(1, 2);
+    await settle();
+    const before = page.details();
+    void page.loadList();
+    await settle();
+    requests[1].answer();
+    await settle();
+    expect(page.details()).toBe(before);
+
+    void page.loadList();
+    await settle();
+    expect(requests[2].page).toBe(3);
+  });
+
+  it('is free again after a while when it was pulled, and shows the late answer', async () => {
+    requests[0].answer(1, 2);
+    await settle();
+    vi.useFakeTimers();
+    const complete = vi.fn();
+    void pull(complete);
+    await vi.advanceTimersByTimeAsync(9_000);
+    expect(complete).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(1_000);
+    expect(complete).toHaveBeenCalled();
+    requests[1].answer(11, 12);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(shown()).toEqual([11, 12]);
+    vi.useRealTimers();
   });
 });

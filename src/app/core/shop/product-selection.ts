@@ -19,7 +19,7 @@ export class ProductSelection {
   private readonly productProvider = inject(ProductProvider);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  private readonly quantities = signal<ReadonlyMap<Id, number>>(new Map());
+  readonly quantities = signal<ReadonlyMap<Id, number>>(new Map());
   /** In the order of the list. */
   readonly chosen = computed(() => this.products().filter((product) => this.quantityOf(product) > 0));
   readonly totalQuantity = computed(() => this.sum((_, quantity) => quantity));

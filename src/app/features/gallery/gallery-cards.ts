@@ -21,7 +21,7 @@ import { GalleryPage } from './gallery-page';
       </ng-template>
       <ng-template #content>
         <div class="cards">
-          @for (picture of page().details(); track picture) {
+          @for (picture of page().details(); track picture.id) {
             <ion-card class="zq-card" button [class]="card()" (click)="page().openDetail($index)">
               <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
               <h2 class="zq-card-title title">{{ picture.title }}</h2>

@@ -18,7 +18,7 @@ const reserve = 5;
   imports: [EmptyState, FallbackPicture, RichText, Slides],
   template: `
     @if (page().details().length) {
-      <app-slides [options]="slidesCoverflow" (slideChange)="shown.set($event)">
+      <app-slides [options]="slidesCoverflow" (slideChange)="turnedTo($event)">
         @for (picture of page().details(); track picture.id) {
           <figure class="swiper-slide">
             <button [attr.aria-label]="picture.title" (click)="page().openDetail($index)">
@@ -59,5 +59,10 @@ export class GalleryCoverflow {
       const isNearEnd = this.shown() + reserve >= page.details().length;
       if (isNearEnd && isOnline()) void untracked(() => page.loadList());
     });
+  }
+
+  protected turnedTo(slide: number): void {
+    this.shown.set(slide);
+    this.page().isAtStart = slide === 0;
   }
 }

@@ -23,7 +23,7 @@ import { GalleryPage } from './gallery-page';
       </ng-template>
       <ng-template #content>
         <div class="tiles">
-          @for (picture of page().details(); track picture) {
+          @for (picture of page().details(); track picture.id) {
             <button class="zq-card" [attr.aria-label]="picture.title" (click)="page().openDetail($index)">
               <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
             </button>

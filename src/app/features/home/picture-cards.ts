@@ -3,25 +3,26 @@ import { RouterLink } from '@angular/router';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { HomeTermPage } from '@core/pages/home-term-page';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { ChildLink } from './child-link';
 
 /** A whole home page: the term's picture, and below it a picture for each child with the child's title on it. */
 @Component({
   selector: 'app-picture-cards',
-  imports: [ChildLink, IonRippleEffect, IonRouterLink, PageFrame, RouterLink],
+  imports: [ChildLink, FallbackPicture, IonRippleEffect, IonRouterLink, PageFrame, RouterLink],
   template: `
     <app-page-frame [page]="page()" [refresh]="false">
       <ng-template #content>
         <div class="card cover">
           @if (page().image()) {
-            <img [src]="page().image()" alt="" />
+            <img [appPicture]="page().image()" fallback="" alt="" />
           }
         </div>
         @for (child of page().details(); track child) {
           <button class="card ion-activatable" [routerLink]="child | childLink">
             @if (child.featured_image_path) {
-              <img [src]="child.featured_image_path" alt="" loading="lazy" />
+              <img [appPicture]="child.featured_image_path" fallback="" alt="" loading="lazy" />
             }
             <span [class]="titles()">{{ child.title }}</span>
             <ion-ripple-effect />

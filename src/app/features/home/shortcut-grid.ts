@@ -5,6 +5,7 @@ import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { ContentTerm } from '@core/data/records';
 import { AppIcon } from '@ui/app-icon';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { ChildLink } from './child-link';
 
 /**
@@ -14,7 +15,7 @@ import { ChildLink } from './child-link';
  */
 @Component({
   selector: 'app-shortcut-grid',
-  imports: [AppIcon, ChildLink, IonRippleEffect, IonRouterLink, IonSkeletonText, RouterLink],
+  imports: [AppIcon, ChildLink, FallbackPicture, IonRippleEffect, IonRouterLink, IonSkeletonText, RouterLink],
   template: `
     @for (shortcut of shortcuts(); track shortcut) {
       <button
@@ -24,7 +25,7 @@ import { ChildLink } from './child-link';
       >
         <span class="icon zq-home-shortcutTxt" [class.zq-home-shortcutBg]="fills() === 'icon'">
           @if (pictured() && shortcut.featured_image_path) {
-            <img [src]="shortcut.featured_image_path" alt="" loading="lazy" />
+            <img [appPicture]="shortcut.featured_image_path" fallback="" alt="" loading="lazy" />
           } @else {
             <app-icon [code]="shortcut.icon_code" />
           }

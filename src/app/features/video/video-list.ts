@@ -33,7 +33,7 @@ const cardBars: Bar[] = [['100%', '65vmin'], ['30%', '15px'], ['85%', '24px'], '
       <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
       <ng-template #content>
         <div class="reading">
-          @for (video of page().details(); track video) {
+          @for (video of page().details(); track video.id) {
             <ion-card class="zq-card" button [routerLink]="['/', video.feature_type, video.id]">
               <img [appPicture]="video.featured_image_path" alt="" loading="lazy" decoding="async" />
               <ion-card-header>

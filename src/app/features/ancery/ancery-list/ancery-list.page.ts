@@ -55,6 +55,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   private expiry?: Promise<void>;
 
   protected override readonly loadsOn = 'once';
+  protected override readonly about = ['data'] as const;
   protected readonly bars = [...entryBars, ...entryBars];
   protected readonly currency = inject(DataOption).getOption('price_currency') ?? '';
   protected readonly formatNumber = formatNumber;

@@ -21,7 +21,7 @@ const ahead = 3;
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
         <app-slides [options]="slidesCube" (slideChange)="cameTo($event)">
-          @for (book of details(); track book) {
+          @for (book of details(); track book.id) {
             <a class="swiper-slide" [routerLink]="linkTo(book)">
               <img [appPicture]="book.featured_image_path" [alt]="book.title" loading="lazy" />
             </a>
@@ -46,6 +46,7 @@ export default class Booklist2Page extends TermListPage {
   protected readonly bars: Bar[] = [['100%', '100vh']];
 
   protected cameTo(slide: number): void {
+    this.isAtStart = slide === 0;
     if (slide >= this.details().length - ahead) void this.loadList();
   }
 }

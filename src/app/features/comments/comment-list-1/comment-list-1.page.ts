@@ -42,6 +42,7 @@ interface CommentsAnswer extends PagedAnswer {
 })
 export default class CommentList1Page extends PagedListPage<CommentsAnswer, CommentEntry> {
   protected override readonly pageType: PageType = 'get-post-comments';
+  protected override readonly about = ['comments'] as const;
 
   readonly title = computed(() => {
     const titles = this.answer()?.title;

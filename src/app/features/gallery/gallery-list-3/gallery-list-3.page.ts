@@ -16,7 +16,7 @@ const cardBars: Bar[] = [['100%', '50vmin'], ['30%', '15px'], ['85%', '24px'], '
     <app-page-frame [page]="this">
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
-        @for (picture of details(); track picture) {
+        @for (picture of details(); track picture.id) {
           <ion-card class="zq-card" button (click)="openDetail($index)">
             <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
             <p class="zq-card-subtitle subtitle">{{ picture.published_date }}</p>

@@ -1,4 +1,5 @@
 import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import type { ViewWillEnter } from '@ionic/angular';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -6,7 +7,9 @@ import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { filter, skip } from 'rxjs';
 import type { SwiperOptions } from 'swiper/types';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { FuncPageLoader } from '@core/backend/func-page-loader';
 import { uiTexts } from '@core/client/ui-texts';
 import { PostResponse } from '@core/data/records';
@@ -62,6 +65,14 @@ export default class ImageonlyPage implements ViewWillEnter {
   private readonly items = linkedSignal(this.itemArray);
   protected readonly pictures = computed(() => this.items().map(readPicture));
   private readonly shown = linkedSignal(this.selectedIdx);
+
+  constructor() {
+    inject(ConnectivityProvider)
+      .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => {
+        if (this.showSkeleton()) void this.ionViewWillEnter();
+      });
+  }
 
   async ionViewWillEnter(): Promise<void> {
     if (!this.id) return;

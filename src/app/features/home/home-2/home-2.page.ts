@@ -1,18 +1,19 @@
 import { Component } from '@angular/core';
 import { HomeTermPage } from '@core/pages/home-term-page';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { ShortcutGrid } from '../shortcut-grid';
 
 /** The term's picture, and over its lower end a tile for each child. */
 @Component({
   selector: 'app-home-2',
-  imports: [PageFrame, ShortcutGrid],
+  imports: [FallbackPicture, PageFrame, ShortcutGrid],
   template: `
     <app-page-frame [page]="this" [refresh]="false">
       <ng-template #content>
         <div class="stage">
           @if (image()) {
-            <img [src]="image()" alt="" />
+            <img [appPicture]="image()" fallback="" alt="" />
           }
           <app-shortcut-grid [shortcuts]="details()" [waiting]="showSkeleton() ? 6 : 0" />
         </div>

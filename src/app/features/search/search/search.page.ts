@@ -38,6 +38,7 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
   private readonly searches = new Latest();
 
   protected override readonly loadsOn = 'enter';
+  protected override readonly about = ['posts'] as const;
 
   protected readonly texts = uiTexts({
     title_search: ['Search', 'ui_texts_search'],

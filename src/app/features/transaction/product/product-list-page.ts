@@ -1,5 +1,5 @@
 import { computed, Directive, inject, linkedSignal, signal } from '@angular/core';
-import type { InfiniteScrollCustomEvent, RefresherCustomEvent } from '@ionic/angular';
+import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta } from '@core/data/meta';
@@ -84,8 +84,8 @@ export abstract class ProductListPage extends TermListPage {
     this.isSearching.set(false);
   }
 
-  override doRefresh(event: RefresherCustomEvent): Promise<void> {
-    return this.ask({ ...this.wish(), search: undefined }, () => super.doRefresh(event));
+  protected override refresh(): Promise<void> {
+    return this.ask({ ...this.wish(), search: undefined }, () => this.renew());
   }
 
   /** Further pages belong to the list on screen: while that changes, they wait. */
@@ -95,23 +95,33 @@ export abstract class ProductListPage extends TermListPage {
   }
 
   /** What the user has chosen here is not taken away by the network's return. */
-  protected override followNetwork(isOnline: boolean): void {
-    if (!this.selection.totalQuantity()) super.followNetwork(isOnline);
+  protected override async followNetwork(isOnline: boolean): Promise<void> {
+    if (!this.selection.totalQuantity()) await super.followNetwork(isOnline);
   }
 
-  /** With its answer a wish is fulfilled, and the choosing begins anew. Without one, everything stays. */
+  /**
+   * With its answer a wish is fulfilled, and the choosing begins anew, but for what was chosen while the
+   * answer was on its way. Without one, everything stays.
+   */
   private async ask(wish: Wish, load = () => this.load()): Promise<void> {
+    const chosen = this.selection.quantities();
     this.wish.set(wish);
     this.newest = load();
     await this.newest;
     if (this.wish() !== wish) return;
-    if (this.answered === wish) this.selection.clear();
-    else this.wish.set(this.answered ?? {});
+    if (this.answered !== wish) this.wish.set(this.answered ?? {});
+    else if (this.selection.quantities() === chosen) this.selection.clear();
   }
 
   protected override take(answer: TermResponse): void {
     this.answered = this.wish();
     super.take(answer);
+  }
+
+  /** The answer to another wish is another list. */
+  protected override update(answer: TermResponse): void {
+    if (this.answered === this.wish()) super.update(answer);
+    else this.take(answer);
   }
 
   async addToCart(): Promise<void> {

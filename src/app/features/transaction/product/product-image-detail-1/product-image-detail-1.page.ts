@@ -2,20 +2,21 @@ import { Component, computed } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { PostPage } from '@core/pages/post-page';
 import { picturesOf } from '@core/shop/product';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Slides } from '@ui/slides';
 
 /** The pictures of a product and nothing else, one a screen. */
 @Component({
   selector: 'app-product-image-detail-1',
-  imports: [IonCard, PageFrame, Slides],
+  imports: [FallbackPicture, IonCard, PageFrame, Slides],
   template: `
     <app-page-frame [page]="this" [refresh]="false" areaClass="stage">
       <ng-template #content>
         @if (images().length) {
           <app-slides>
             @for (image of images(); track $index) {
-              <ion-card class="swiper-slide"><img [src]="image" alt="" /></ion-card>
+              <ion-card class="swiper-slide"><img [appPicture]="image" fallback="" alt="" /></ion-card>
             }
           </app-slides>
         }

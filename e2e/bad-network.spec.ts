@@ -1,0 +1,85 @@
+import type { Locator } from '@playwright/test';
+import { expect, test } from './fixtures/phone';
+import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+
+const held = { hold: true };
+
+test('a back-end that falls silent keeps nobody from trying again', async ({ client, page }) => {
+  await client.open(page, { options: { login_required: 'YES' }, answers: { post_login: held } });
+  const button = page.locator('app-login-1 ion-button[type=submit]');
+  await expect(button).toBeVisible();
+  await page.clock.install();
+  await signIn(page);
+  await expect.poll(async () => (await client.requests('post_login')).length).toBe(1);
+  await expect(alert(page)).toHaveCount(0);
+  await page.clock.runFor(30_000);
+  await expect(alert(page)).toContainText('internet connection');
+  await page.clock.resume();
+  await closeAlert(page);
+
+  await client.change({ answers: { post_login: null } });
+  await signIn(page);
+  await expect(alert(page)).toContainText('Welcome');
+});
+
+test('a stalled download frees the phone again', async ({ client, page, phone }) => {
+  phone.answer('Filesystem', 'downloadFile', () => new Promise(() => undefined));
+  await client.open(page, { app: { home_id: 221 } });
+  await page.locator('.zq-page-list').getByText('Timetable for the fridge', { exact: true }).click();
+  const open = page
+    .locator('app-file-detail-1, app-file-detail-2')
+    .locator('ion-button', { hasText: 'Open' });
+  await expect(open).toBeVisible();
+  await page.clock.install();
+  await open.click();
+  await expect.poll(() => phone.calls('Filesystem', 'downloadFile').length).toBe(1);
+  await page.clock.runFor(30_000);
+  await page.clock.resume();
+  await expect(alert(page)).toContainText('Download File Failed');
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+});
+
+/** Whether a picture is there, and no other in its place. */
+const shows = (picture: Locator, name: string) =>
+  expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => (image.naturalWidth ? image.src : 'nothing')))
+    .toContain(name);
+
+test('pictures that the network has lost come back with it', async ({ client, page, phone }) => {
+  const article = {
+    title: 'The reef',
+    feature_type: 'article-detail-3',
+    featured_image_path: '/pictures/reef.svg',
+    content: '<p><img src="/pictures/harbour.svg" alt="" /></p>',
+  };
+  await client.open(page, {
+    app: { home_template: 'home-5' },
+    posts: { 900: article },
+    menu: [90],
+    terms: { 90: { title: 'The reef', feature_type: 'article-detail-3', single_post: 900 } },
+  });
+  const picture = page.locator('app-article-detail-3 app-viewer-picture img');
+  const inText = page.locator('app-article-detail-3 app-rich-text img');
+  const inViewer = page.locator('app-image-only img');
+  await chooseInMenu(page, 'The reef');
+  await shows(picture, 'reef');
+
+  await phone.offline();
+  await client.open(page);
+  await expect(page.locator('app-home-5')).toContainText('Coffee shelf');
+  const background = page.waitForResponse(/welcome\.svg/);
+  await phone.online();
+  expect((await background).ok()).toBe(true);
+
+  await phone.offline();
+  await chooseInMenu(page, 'The reef');
+  await shows(picture, 'no-image');
+  await shows(inText, 'nothing');
+  await picture.click();
+  await shows(inViewer, 'no-image');
+  await phone.online();
+  await shows(inViewer, 'reef');
+  await page.locator('app-image-only').getByText('Back').click();
+  await shows(picture, 'reef');
+  await shows(inText, 'harbour');
+});
