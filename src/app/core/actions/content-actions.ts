@@ -42,9 +42,10 @@ function pageFor(argument: string, { isSignedIn, home }: ContentContext): { url:
   return { url: argument };
 }
 
-/** The handler's argument: its first text in quotes. */
+/** The handler's argument: its first text in quotes, of whatever kind a word processor has made of them. */
 function argumentOf(handler: string): string {
-  return handler.match(/(['"])(.*?)\1/)?.[2] ?? '';
+  const quoted = /"(.*?)"|'(.*?)'|`(.*?)`|[‘’‚](.*?)[‘’]|[“”„](.*?)[“”]/.exec(handler) ?? [];
+  return quoted.slice(1).find((text) => text !== undefined) ?? '';
 }
 
 function after(address: string, scheme: string): string {

@@ -142,7 +142,9 @@ describe('buttons and links in the content of the client', () => {
       { handler: "changeAppPage('article-detail-1/12')" },
       ['navigateForward', '/article-detail-1/12'],
     ],
-    ['any home page', { handler: "changeAppPage('home-1/4')" }, ['navigateForward', '/home-2/9']],
+    ['home', { handler: "changeAppPage('home-1/4')" }, ['navigateForward', '/image-only/9']],
+    ['home, in typed quotes', { handler: 'changeAppPage(“home”)' }, ['navigateForward', '/image-only/9']],
+    ['home, in a template', { handler: 'changeAppPage(`home`)' }, ['navigateForward', '/image-only/9']],
     ['the tile home', { handler: "changeAppPage('home-3-2/4')" }, ['navigateForward', '/home-3-2/4']],
     ['login as a guest', { handler: "changeAppPage('login-1')" }, ['navigateForward', '/login-1']],
     ['an address', { handler: 'window.open("https://a.example/(x)")' }, ['tab', 'https://a.example/(x)']],
@@ -154,7 +156,7 @@ describe('buttons and links in the content of the client', () => {
     ['a telephone link', { href: 'tel:0812' }, ['outside', 'tel:0812']],
   ])('%s', async (_, element, expected) => {
     const calls = setUp(phone);
-    Object.assign(TestBed.inject(AppData), { homeTemplate: 'home-2', homeId: '9' });
+    Object.assign(TestBed.inject(AppData), { homeTemplate: 'image-only', homeId: '9' });
     TestBed.inject(FuncProvider).changeAppPage(element);
     await vi.waitFor(() => expect(calls).toEqual([expected]));
   });

@@ -86,7 +86,7 @@ export class FuncProvider {
       isSignedIn: this.userData.user() !== undefined,
       home: { url: this.appData.homeTemplate, id: this.appData.homeId },
     });
-    if (request?.action === 'push_page' && request.data.url.includes('image-only')) {
+    if (request?.action === 'push_page' && request.data.url.includes('image-only/')) {
       void this.openImageModalActionButton(request.data.url);
     } else if (request) {
       this.execFunction(request);
