@@ -81,12 +81,15 @@ export class StartUp {
   /** Runs at the start, and again at each change of connectivity. */
   private async start(): Promise<void> {
     const isNewest = this.starts.begin();
-    const answer = await this.savedAnswers.get<AppDataResponse>({
+    const answers = this.savedAnswers.follow<AppDataResponse>({
       copyKey: 'get_app_data',
       request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
       isWanted: isNewest,
     });
-    if (answer && isNewest()) this.initializeAppData(answer);
+    for await (const answer of answers) {
+      if (!isNewest()) return;
+      this.initializeAppData(answer);
+    }
   }
 
   private initializeAppData(answer: AppDataResponse): void {
@@ -127,25 +130,31 @@ export class StartUp {
 
   private async loadDefinition(): Promise<void> {
     const isNewest = this.loads.begin();
-    const copyKey = this.due.inFull ? 'get_app' : 'reload_get_app';
     const user = await this.userData.getUser();
-    const answer = await this.savedAnswers.get<AppInitData>({
-      copyKey,
+    const answers = this.savedAnswers.follow<AppInitData>({
+      copyKey: this.due.inFull ? 'get_app' : 'reload_get_app',
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
       isWanted: isNewest,
     });
-    // The current language is decided on what an earlier run has stored.
-    await Promise.all([this.languageProvider.getDefaultLanguage(), this.languageProvider.getMenuTitles()]);
-    if (!answer || !isNewest()) return;
+    let isApplied = false;
+    for await (const answer of answers) {
+      // The current language is decided on what an earlier run has stored.
+      await Promise.all([this.languageProvider.getDefaultLanguage(), this.languageProvider.getMenuTitles()]);
+      if (!isNewest()) return;
+      if (this.due.inFull) await this.applyInFull(answer);
+      else this.appDefinition.reloadInitData(answer);
+      isApplied = true;
+    }
+    if (isApplied && isNewest()) this.due.inFull = false;
+  }
 
-    const { inFull, openRoot } = this.due;
-    this.due = { inFull: false, openRoot: false };
-    if (!inFull) return this.appDefinition.reloadInitData(answer);
-
+  private async applyInFull(answer: AppInitData): Promise<void> {
     const before = this.rootPage();
     this.appDefinition.loadInitData(answer);
-    const after = this.rootPage();
-    if (openRoot || before?.url !== after?.url) await this.navigateToRootPage();
+    if (this.due.openRoot || before?.url !== this.rootPage()?.url) {
+      this.due.openRoot = false;
+      await this.navigateToRootPage();
+    }
     this.shell.isStarted.set(true);
     void this.versionCheck.checkAppVersion();
     this.firstLoadDone();

@@ -13,7 +13,7 @@ export interface AnswerSource<T> {
   isWanted?: () => boolean;
 }
 
-/** Milliseconds after which a copy takes the place of an answer that is still on its way. */
+/** Milliseconds after which a copy stands in for an answer that is still on its way. */
 const PATIENCE = 10_000;
 
 /** The back-end's answers, or what was kept of them. */
@@ -21,26 +21,56 @@ const PATIENCE = 10_000;
 export class SavedAnswers {
   private readonly connectivityProvider = inject(ConnectivityProvider);
   private readonly offlineStorage = inject(OfflineStorage);
+  private readonly startedAt = Date.now();
+  /** Somebody has waited in vain, and no answer has come since. */
+  private isSilent = false;
 
   /**
    * The live answer; without a network, or when the request fails or hangs, the copy. A server that is
    * down is no better than no network. Nothing when there is neither.
    */
   async get<T>(source: AnswerSource<T>): Promise<T | undefined> {
-    if (!(await this.connectivityProvider.isOnline())) return this.getCopy(source);
+    return (await this.follow(source).next()).value ?? undefined;
+  }
+
+  /** The same, and after a copy the live answer, should it still come. */
+  async *follow<T>(source: AnswerSource<T>): AsyncGenerator<T, void> {
+    const isOnline = await this.connectivityProvider.isOnline();
     // A request that fails has logged it.
-    const live = this.getLive(source).catch(() => undefined);
-    const patience = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
-    return (await Promise.race([live, patience])) ?? (await this.getCopy(source)) ?? live;
+    const live = isOnline ? this.getLive(source).catch(() => undefined) : Promise.resolve(undefined);
+    const prompt = await Promise.race([live, this.patienceFor(live)]);
+    if (prompt) {
+      yield prompt;
+      return;
+    }
+    const copy = await this.getCopy(source);
+    if (copy) yield copy;
+    const late = await live;
+    if (late) yield late;
   }
 
   /** The live answer alone; rejects when there is none. */
   async getLive<T>({ request, copyKey, personalTo, isWanted }: AnswerSource<T>): Promise<T> {
     const answer = await request();
+    this.isSilent = false;
     if (copyKey !== undefined && (isWanted?.() ?? true)) {
       void this.offlineStorage.saveCurrentState(copyKey, answer, personalTo);
     }
     return answer;
+  }
+
+  /** Runs out when nobody should be kept waiting any longer. */
+  private async patienceFor(answer: Promise<unknown>): Promise<undefined> {
+    let isWaiting = true;
+    void answer.then(() => (isWaiting = false));
+    await new Promise((resolve) => setTimeout(resolve, this.isSilent ? 0 : this.timeLeft()));
+    this.isSilent ||= isWaiting;
+  }
+
+  /** The start is one wait, whatever it asks for. */
+  private timeLeft(): number {
+    const ofStart = this.startedAt + PATIENCE - Date.now();
+    return ofStart > 0 ? ofStart : PATIENCE;
   }
 
   private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {

@@ -94,9 +94,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Loads anew. The newest load wins: the answer to an older one is dropped. */
   protected async load(): Promise<void> {
     const isNewest = this.loads.begin();
-    const answer = await this.savedAnswers.get(await this.source(isNewest));
-    await this.languageProvider.getDefaultLanguage();
-    if (answer && isNewest()) this.take(answer);
+    for await (const answer of this.savedAnswers.follow(await this.source(isNewest))) {
+      if (!isNewest()) return;
+      this.take(answer);
+    }
   }
 
   /** Pull-to-refresh: what is shown stays when the back-end can't be reached. */
