@@ -6,6 +6,7 @@ import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { getPostMeta } from '@core/data/meta';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ProductProvider } from '@core/shop/product-provider';
@@ -26,6 +27,7 @@ export class Session {
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly funcProvider = inject(FuncProvider);
   private readonly menuController = inject(MenuController);
+  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
   private readonly productProvider = inject(ProductProvider);
   private readonly services = inject(ApiService);
@@ -37,7 +39,6 @@ export class Session {
     this.events.on('user_logged_in').subscribe(({ user }) => {
       this.shell.dana_balance.set(getPostMeta(user.company_user_meta, 'dana_balance') || undefined);
       void this.startUp.reloadMenu();
-      void this.startUp.openWaitingNotice();
     });
     this.events.on('user_logout').subscribe(() => {
       this.leaveNothing();
@@ -73,7 +74,7 @@ export class Session {
     });
     if (!agreed) return;
     await this.logout();
-    await this.startUp.navigateToRootPage();
+    await this.pageNavProvider.openFirstPage();
   }
 
   private async logout(): Promise<void> {
@@ -112,7 +113,7 @@ export class Session {
       message: texts.alert_login_failed_bound_device,
     });
     await this.logout();
-    if (this.shell.mustSignIn()) await this.startUp.navigateToRootPage();
+    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
   }
 
   /** The menu's share entry: the application's own links, in the client's words when it has any. */

@@ -1,7 +1,6 @@
+import { Location } from '@angular/common';
 import { inject, Injectable } from '@angular/core';
-import { NavigationEnd, Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { filter, firstValueFrom } from 'rxjs';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { SavedAnswers } from '@core/backend/saved-answers';
@@ -11,14 +10,16 @@ import { Theme } from '@core/client/theme';
 import { ThemeColors } from '@core/client/theme-colors';
 import { parseJson } from '@core/data/json';
 import { Latest } from '@core/data/latest';
+import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
-import { Modals } from '@core/overlays/modals';
+import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
 import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
 import { AppDefinition, AppInitData } from './app-definition';
 import { FuncPush } from './func-push';
+import { hasPage } from './routes';
 import { ShellState } from './shell-state';
 import { VersionCheck } from './version-check';
 
@@ -41,12 +42,13 @@ export class StartUp {
   private readonly appData = inject(AppData);
   private readonly appDefinition = inject(AppDefinition);
   private readonly connectivityProvider = inject(ConnectivityProvider);
+  private readonly firstPage = inject(FirstPage);
   private readonly funcPush = inject(FuncPush);
   private readonly languageProvider = inject(LanguageProvider);
+  private readonly location = inject(Location);
   private readonly menuController = inject(MenuController);
-  private readonly modals = inject(Modals);
+  private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
-  private readonly router = inject(Router);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
@@ -60,8 +62,6 @@ export class StartUp {
   private readonly loads = new Latest();
   /** What the next definition to arrive has to do: an overtaken load leaves its duties to the newer one. */
   private due = { inFull: false, openRoot: true };
-  /** The page that a tapped notice names; it opens once. */
-  private notice?: PageRequest;
 
   private isThemed = false;
   private firstLoadDone = () => {};
@@ -73,9 +73,17 @@ export class StartUp {
     const query = new URLSearchParams(location.search);
     this.appData.uuid = query.get('uuid') || this.appData.uuid;
     this.appData.user_env = query.get('user_env') || this.appData.user_env;
+    this.firstPage.destination = this.linkedPage();
     this.connectivityProvider.appIsOnline.subscribe(() => void this.start());
     void this.statusBar.useLightContent('#171514');
     void this.splashScreen.hide();
+  }
+
+  /** The page in the address: a shared link has led there, or somebody has loaded the application anew. */
+  private linkedPage(): PageRequest | undefined {
+    const page = { url: this.location.path().slice(1) };
+    const standsIn = ['home-default', 'maintenance'].includes(page.url);
+    return hasPage(page) && !standsIn ? page : undefined;
   }
 
   /** Runs at the start, and again at each change of connectivity. */
@@ -149,55 +157,26 @@ export class StartUp {
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {
-    const before = this.rootPage();
+    const before = this.firstPage.page;
     this.appDefinition.loadInitData(answer);
-    if (this.due.openRoot || before?.url !== this.rootPage()?.url) {
+    if (this.due.openRoot || before?.url !== this.firstPage.page?.url) {
       this.due.openRoot = false;
-      await this.navigateToRootPage();
+      await this.pageNavProvider.openFirstPage();
     }
     this.shell.isStarted.set(true);
     void this.versionCheck.checkAppVersion();
     this.firstLoadDone();
   }
 
-  /** Opens the page that comes first for this client and user, as the root. */
-  async navigateToRootPage(): Promise<void> {
-    const { notice } = this;
-    if (notice && !this.barrier()) {
-      this.notice = undefined;
-      this.shell.on_received_notification.set(true);
-      await this.pageNavProvider.openPage(notice);
-    } else {
-      const page = this.rootPage();
-      if (page) await this.pageNavProvider.openPage(page);
-    }
-  }
-
-  /** Opens the page that a tapped notice names: at once, or as the first page while the application starts. */
+  /** Opens the page that a tapped notice names: now, or as soon as nothing stands before it. */
   async openNotice(page: PageRequest): Promise<void> {
-    this.notice = page;
+    this.shell.on_received_notification.set(true);
+    this.firstPage.destination = page;
     const isStarting = this.due.openRoot;
-    if (isStarting || this.barrier()) return;
+    const destination = isStarting ? undefined : this.firstPage.takeDestination();
+    if (!destination) return;
     // The page would open underneath.
-    await Promise.all([this.menuController.close(), this.modals.close()]);
-    await this.navigateToRootPage();
-  }
-
-  /** A notice that was tapped before the user had signed in opens after the page that greets them. */
-  async openWaitingNotice(): Promise<void> {
-    if (!this.notice) return;
-    await firstValueFrom(this.router.events.pipe(filter((event) => event instanceof NavigationEnd)));
-    if (this.notice) await this.navigateToRootPage();
-  }
-
-  private rootPage(): PageRequest | undefined {
-    const { homeTemplate, homeId } = this.appData;
-    return this.barrier() ?? (homeTemplate && homeId ? { url: homeTemplate, id: homeId } : undefined);
-  }
-
-  /** The page that stands before all others, when there is one. */
-  private barrier(): PageRequest | undefined {
-    if (this.shell.isOn('maintenance_enabled')) return { url: 'maintenance' };
-    return this.shell.mustSignIn() ? { url: 'login-1' } : undefined;
+    await Promise.all([this.menuController.close(), this.overlays.closeAll()]);
+    await this.pageNavProvider.openPage(destination);
   }
 }

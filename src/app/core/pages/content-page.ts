@@ -1,16 +1,19 @@
 import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
-import { skip } from 'rxjs';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter, skip } from 'rxjs';
 import { ActionRequest } from '@core/actions/actions';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader, PageType } from '@core/backend/func-page-loader';
 import { SavedAnswers } from '@core/backend/saved-answers';
+import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
+import { FirstPage } from '@core/navigation/first-page';
+import { pageOf } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
 
 /**
@@ -27,11 +30,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly languageProvider = inject(LanguageProvider);
   protected readonly savedAnswers = inject(SavedAnswers);
   protected readonly userData = inject(UserData);
-  private readonly route = inject(ActivatedRoute);
+  private readonly address = pageOf(inject(ActivatedRoute).snapshot);
+  private readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
 
   /** The id of the term or post in the address. */
-  readonly id = this.route.snapshot.paramMap.get('id') ?? '';
+  readonly id = this.address.id;
 
   // ---- What a page sets for itself
 
@@ -43,7 +47,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly loadsOn: 'connectivity' | 'enter' | 'once' = 'connectivity';
   /** The key of the saved copy. Only pages that follow the network keep one. */
   protected copyKey(): string | undefined {
-    return this.loadsOn === 'connectivity' ? `${this.routeName}_${this.id}` : undefined;
+    return this.loadsOn === 'connectivity' ? `${this.address.url}_${this.id}` : undefined;
   }
   /** Whether the answer is the signed-in user's own data. */
   protected readonly isPersonal: boolean = false;
@@ -60,7 +64,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   readonly showSkeleton = computed(() => this.answer() === undefined);
   /** Pages that are no entry of the side menu were opened from another page, and lead back there. */
   readonly showBackButton = computed(() => {
-    const place = this.menuPlace();
+    const place = this.isHome ? undefined : this.menuPlace();
     return place !== undefined && this.languageProvider.isInMenu(place.id, place.featureType) === false;
   });
   readonly showMenuButton = computed(() => !this.showBackButton());
@@ -70,6 +74,17 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    */
   protected menuPlace(): { id: Id; featureType?: string } | undefined {
     return undefined;
+  }
+
+  constructor() {
+    // A tapped notice says that there is something new here.
+    inject(AppEvents)
+      .on('on_received_notification')
+      .pipe(
+        filter(({ url, id }) => url === this.address.url && id === this.address.id),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void this.load());
   }
 
   ngOnInit(): void {
@@ -129,12 +144,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** The place in the menu that leads to the page's address. */
   protected get addressed(): { id: Id; featureType?: string } {
-    return { id: this.id, featureType: this.routeName };
-  }
-
-  /** The name of the route that the page was opened by. */
-  private get routeName(): string {
-    return this.route.snapshot.routeConfig?.path?.split('/')[0] ?? '';
+    return { id: this.id, featureType: this.address.url };
   }
 
   private async source(isWanted: () => boolean) {

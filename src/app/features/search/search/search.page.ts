@@ -85,6 +85,10 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
     if (isNewest()) this.onSearch.set(false);
   }
 
+  protected override async load(): Promise<void> {
+    if (this.searched() !== undefined) await super.load();
+  }
+
   protected open(post: FoundPost): void {
     const url = post.post_template?.name ?? post.feature_type ?? '';
     const id = post.is_post_lang ? post.post_id : post.id;

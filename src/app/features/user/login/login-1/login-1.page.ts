@@ -64,7 +64,7 @@ export default class Login1Page implements ViewWillEnter {
 
   protected readonly texts = uiTexts(loginTexts);
   /** Nobody gets past this page when signing in is required, so there is no menu to open. */
-  protected readonly hasHeader = computed(() => this.dataOption.getOption('login_required') === 'NO');
+  protected readonly hasHeader = computed(() => !this.dataOption.isOn('login_required'));
 
   /** Whether there is a page to go back to, such as the article that the user wants to comment on. */
   protected readonly isOnTop = signal(false);
