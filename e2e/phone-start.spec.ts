@@ -30,8 +30,7 @@ for (const silent of ['get_app_data', 'post_token', 'get_content'] as const) {
     await phone.signIn(client);
     await client.open(page);
     await expect(page.locator(title).last()).toHaveText('Kelombari');
-    const kept = () => phone.calls('Preferences', 'set').map(({ options }) => options['key']);
-    await expect.poll(kept).toContain('home-1_1');
+    await expect.poll(() => phone.records.has('personal:501:home-1_1')).toBe(true);
 
     const asked = async () => (await client.requests(silent)).length;
     const before = await asked();

@@ -205,12 +205,7 @@ test('signing out leaves nothing of the person behind', async ({ client, page, p
   await expect(page.locator('ion-menu')).toContainText('Please login to have the full experience');
   await expect(page.locator('ion-menu')).not.toContainText('Sanna');
 
-  const kept = new Map<unknown, unknown>();
-  for (const { method, options } of phone.calls('Preferences')) {
-    if (method === 'set') kept.set(options['key'], options['value']);
-    if (method === 'remove') kept.delete(options['key']);
-  }
-  expect([...kept].filter(([, value]) => /sanna/i.test(String(value)))).toEqual([]);
+  expect([...phone.records].filter(([, value]) => /sanna/i.test(value))).toEqual([]);
   await expect
     .poll(async () => (await client.requests('logout_user'))[0]?.query)
     .toMatchObject({

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { AnceryData } from '@core/account/ancery-data';
+import { SignIn } from '@core/account/sign-in';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
@@ -10,7 +11,6 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ProductProvider } from '@core/shop/product-provider';
-import { UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { ShellState } from './shell-state';
@@ -32,8 +32,8 @@ export class Session {
   private readonly productProvider = inject(ProductProvider);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
+  private readonly signIn = inject(SignIn);
   private readonly startUp = inject(StartUp);
-  private readonly userData = inject(UserData);
 
   listenToEvents(): void {
     this.events.on('user_logged_in').subscribe(({ user }) => {
@@ -78,14 +78,8 @@ export class Session {
   }
 
   private async logout(): Promise<void> {
-    const user = await this.userData.getUser();
-    if (user) {
-      const device_id = await this.deviceInfo.uuid().catch(() => '');
-      // The user is signed out here whether the back-end hears of it or not.
-      this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
-    }
     this.leaveNothing();
-    await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
+    await this.signIn.leave();
     await this.menuController.close();
     void this.startUp.reloadMenu();
     this.events.publish('home:logout');

@@ -3,6 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { OfflineStorage } from '@core/backend/offline-storage';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { AppData } from '@core/client/app-data';
 import { LanguageProvider } from '@core/client/language-provider';
@@ -15,6 +16,7 @@ import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider
 import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
+import { KeyValueStorage } from '@device/key-value-storage';
 import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
 import { AppDefinition, AppInitData } from './app-definition';
@@ -47,6 +49,7 @@ export class StartUp {
   private readonly languageProvider = inject(LanguageProvider);
   private readonly location = inject(Location);
   private readonly menuController = inject(MenuController);
+  private readonly offlineStorage = inject(OfflineStorage);
   private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly savedAnswers = inject(SavedAnswers);
@@ -54,6 +57,7 @@ export class StartUp {
   private readonly shell = inject(ShellState);
   private readonly splashScreen = inject(SplashScreen);
   private readonly statusBar = inject(StatusBar);
+  private readonly storage = inject(KeyValueStorage);
   private readonly theme = inject(Theme);
   private readonly userData = inject(UserData);
   private readonly versionCheck = inject(VersionCheck);
@@ -140,8 +144,9 @@ export class StartUp {
     const isNewest = this.loads.begin();
     const user = await this.userData.getUser();
     const answers = this.savedAnswers.follow<AppInitData>({
-      copyKey: this.due.inFull ? 'get_app' : 'reload_get_app',
+      copyKey: 'get_app',
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
+      personalTo: user?.id,
       isWanted: isNewest,
     });
     let isApplied = false;
@@ -151,9 +156,19 @@ export class StartUp {
       if (!isNewest()) return;
       if (this.due.inFull) await this.applyInFull(answer);
       else this.appDefinition.reloadInitData(answer);
+      if (user) void this.keepForGuests(answer);
       isApplied = true;
     }
     if (isApplied && isNewest()) this.due.inFull = false;
+  }
+
+  /**
+   * Guests have a definition of their own. Where none has been yet, whoever signs out without a network finds
+   * the application at least, with an empty menu.
+   */
+  private async keepForGuests(answer: AppInitData): Promise<void> {
+    if (await this.storage.get('get_app')) return;
+    await this.offlineStorage.saveCurrentState('get_app', { ...answer, terms: [], posts: {} });
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {

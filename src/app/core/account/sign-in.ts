@@ -29,7 +29,7 @@ export interface LoginResponse {
   status_code?: string;
 }
 
-/** What every way of signing has in common. */
+/** What every way of signing in and out has in common. */
 @Injectable({ providedIn: 'root' })
 export class SignIn {
   private readonly appData = inject(AppData);
@@ -49,10 +49,11 @@ export class SignIn {
   }
 
   /**
-   * From here on this user is signed in. The page that the user has come for opens, or the
+   * From here on this user is signed in, and nobody else. The page that the user has come for opens, or the
    * profile page, or the home page of a client without one.
    */
   async enter(user: CompanyUser, profilePage = 'user-profile'): Promise<void> {
+    await this.makeWayFor(user);
     const writes = [this.userData.setUser(user), this.guestData.removeGuestUser()];
     Promise.all(writes).catch(() => console.warn('The signed-in user could not be stored'));
     this.events.publish('user_logged_in', { user });
@@ -60,6 +61,24 @@ export class SignIn {
     for (const page of [this.firstPage.takeDestination(), { url: profilePage }, this.firstPage.page]) {
       if (page && (await this.pageNavProvider.openPage(page))) return;
     }
+  }
+
+  /** Signs out whoever else is signed in. A guest's cart stays. */
+  async makeWayFor(user: CompanyUser): Promise<void> {
+    const former = await this.userData.getUser();
+    if (!former || String(former.id) === String(user.id)) return;
+    await this.leave();
+    this.events.publish('user_logout');
+  }
+
+  /** Signs out here, whether the back-end hears of it or not. */
+  async leave(): Promise<void> {
+    const user = await this.userData.getUser();
+    if (user) {
+      const device_id = await this.deviceInfo.uuid().catch(() => '');
+      this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
+    }
+    await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
   }
 }
 

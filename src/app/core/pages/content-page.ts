@@ -1,5 +1,5 @@
 import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { filter, skip } from 'rxjs';
@@ -49,11 +49,13 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected copyKey(): string | undefined {
     return this.loadsOn === 'connectivity' ? `${this.address.url}_${this.id}` : undefined;
   }
-  /** Whether the answer is the signed-in user's own data. */
-  protected readonly isPersonal: boolean = false;
   /** What goes with the request besides the id. */
   protected params(): ContentParams | Promise<ContentParams> {
     return {};
+  }
+  /** Whose own data the answer is: what was asked for in a user's name is shown to nobody else. */
+  protected owner({ user_id, user_posts_user_id }: ContentParams): Id | undefined {
+    return user_id ?? user_posts_user_id;
   }
 
   // ---- What the page frame and the template read
@@ -77,6 +79,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   constructor() {
+    const reader = computed(() => `${this.userData.user()?.id} ${this.languageProvider.default_language()}`);
+    // This waits while another page is on top, which may be the last that anybody sees of this one.
+    toObservable(reader)
+      .pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => this.beginAnew());
     // A tapped notice says that there is something new here.
     inject(AppEvents)
       .on('on_received_notification')
@@ -104,6 +111,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** What is on screen stays there without a network; it is brought up to date when the network returns. */
   protected followNetwork(isOnline: boolean): void {
     if (isOnline || this.showSkeleton()) void this.load();
+  }
+
+  /** Another user, or another language: what is shown is no longer right. */
+  protected beginAnew(): void {
+    this.answer.set(undefined);
+    void this.load();
   }
 
   /** Loads anew. The newest load wins: the answer to an older one is dropped. */
@@ -149,7 +162,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   private async source(isWanted: () => boolean) {
     const params = await this.params();
-    const user = this.isPersonal ? await this.userData.getUser() : undefined;
-    return { request: () => this.request(params), copyKey: this.copyKey(), personalTo: user?.id, isWanted };
+    return {
+      request: () => this.request(params),
+      copyKey: this.copyKey(),
+      personalTo: this.owner(params),
+      isWanted,
+    };
   }
 }

@@ -1,7 +1,5 @@
-import { computed, Directive, inject, OnInit } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { computed, Directive } from '@angular/core';
 import { ContentParams } from '@core/backend/func-page-loader';
-import { AppEvents } from '@core/client/app-events';
 import { modifyIcon } from '@core/data/icons';
 import { toList } from '@core/data/json';
 import { TermResponse } from '@core/data/records';
@@ -10,9 +8,7 @@ import { ContentPage } from './content-page';
 
 /** A term with its children as tiles, rows or shortcuts: the home pages of a client app. */
 @Directive()
-export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
-  private readonly events = inject(AppEvents);
-
+export abstract class HomeTermPage extends ContentPage<TermResponse> {
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);
   /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
@@ -28,20 +24,6 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
       icon_code: modifyIcon(child.icon_code),
     }));
   });
-
-  override ngOnInit(): void {
-    super.ngOnInit();
-    this.events
-      .on('home:logout', 'language:changed', 'user_logged_in')
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.reloadData());
-  }
-
-  /** Another user or another language: what is shown is no longer right. */
-  private reloadData(): void {
-    this.answer.set(undefined);
-    void this.load();
-  }
 
   protected override async params(): Promise<ContentParams> {
     return { user_id: (await this.userData.getUser())?.id };

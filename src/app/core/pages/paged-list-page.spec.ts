@@ -5,7 +5,6 @@ import type { RefresherCustomEvent } from '@ionic/angular';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader } from '@core/backend/func-page-loader';
-import { LanguageProvider } from '@core/client/language-provider';
 import { DevicePlatform } from '@device/device-platform';
 import { TermListPage } from './term-list-page';
 
@@ -44,7 +43,6 @@ describe('A paged list', () => {
         { provide: DevicePlatform, useValue: { isPreview: true } },
         { provide: FuncPageLoader, useValue: { load } },
         { provide: FuncProvider, useValue: {} },
-        { provide: LanguageProvider, useValue: { getDefaultLanguage: async () => 'english' } },
       ],
     });
     page = TestBed.createComponent(ListPage).componentInstance;

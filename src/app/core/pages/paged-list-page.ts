@@ -58,7 +58,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   /** The copy holds the whole list that the user has seen. */
   private async saveCopy(answer: Answer): Promise<void> {
     const key = this.copyKey();
-    const user = this.isPersonal ? await this.userData.getUser() : undefined;
-    if (key !== undefined) await this.offlineStorage.saveCurrentState(key, answer, user?.id);
+    const owner = this.owner(await this.params());
+    if (key !== undefined) await this.offlineStorage.saveCurrentState(key, answer, owner);
   }
 }

@@ -66,7 +66,6 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
   private readonly appBadge = inject(AppBadge);
 
   protected override readonly pageType: PageType = 'notification';
-  protected override readonly isPersonal = true;
   /** Whatever the address says, these are the notices of the client app. */
   override readonly id = inject(AppData).appId;
 
