@@ -31,7 +31,7 @@ test('a shelf names each book with its writer and publisher, and opens it', asyn
   await expect(rows.first()).toHaveText(/^Volume 1 *\| *$/);
   await expect(rows.first().locator('img')).toHaveAttribute('src', /no-image/);
   await rows.nth(1).click();
-  await expect(page).toHaveURL(/book-detail-1\/902$/);
+  await expect(page).toHaveURL(/book-detail-1\/902\b/);
   await expect(shown(page).locator('header')).toContainText('Inaya Sorel | Jetty Press');
 });
 
@@ -45,7 +45,7 @@ test('the cube turns to the last book, and opens the one that is tapped', async 
   await page.locator('.swiper').evaluate((row: HTMLElement & { swiper: Swiper }) => row.swiper.slideTo(9, 0));
   for (const id of [911, 912, 912]) {
     await drag(page);
-    await expect(present).toHaveAttribute('href', `/book-detail-2/${id}`);
+    await expect(present).toHaveAttribute('href', new RegExp(`/book-detail-2/${id}\\b`));
   }
   // The last drag had nowhere to go, and must not count as a tap.
   await expect(shown(page)).toHaveCount(1);
@@ -53,7 +53,7 @@ test('the cube turns to the last book, and opens the one that is tapped', async 
 
   await present.click();
   await expect(shown(page).getByRole('heading', { name: 'The end' })).toBeVisible();
-  await expect(page).toHaveURL(/book-detail-2\/912$/);
+  await expect(page).toHaveURL(/book-detail-2\/912\b/);
 });
 
 /** Turns to the next cover with the mouse. */

@@ -118,11 +118,11 @@ test('a reader who is not signed in is led there', async ({ client, page }) => {
   expect(await client.requests('post_vote')).toEqual([]);
 
   await button(page, 'Login').click();
-  await expect(page).toHaveURL(/\/login-1$/);
+  await expect(page).toHaveURL(/\/login-1\b/);
   await page.locator('app-login-1 ion-back-button').click();
   await button(page, 'Vote').click();
   await alert(page).getByRole('button', { name: 'Login' }).click();
-  await expect(page).toHaveURL(/\/login$/);
+  await expect(page).toHaveURL(/\/login\b/);
 });
 
 test('all comments are there, page by page', async ({ client, page }) => {
@@ -135,7 +135,7 @@ test('all comments are there, page by page', async ({ client, page }) => {
   }));
   await client.open(page, { ...opensWith(101), posts: { 101: { comment: said } } });
   await button(page, 'Show more (20)').click();
-  await expect(page).toHaveURL(/comment-list-1\/101$/);
+  await expect(page).toHaveURL(/comment-list-1\/101\b/);
   await expect(page.locator('app-comment-list-1 ion-title')).toHaveText('Comments');
 
   await expect(async () => {

@@ -38,7 +38,7 @@ for (const layout of [1, 2, 3, 5, 7, 8, 9, 10].map((no) => `gallery-list-${no}`)
     await client.change({ terms: { 91: { post_template_name: 'gallery-detail-1' } } });
     await client.open(page);
     await third.click();
-    await expect(page).toHaveURL(/gallery-detail-1\/903$/);
+    await expect(page).toHaveURL(/gallery-detail-1\/903\b/);
     await expect(page.getByText('Story 3')).toBeVisible();
   });
 }

@@ -206,10 +206,10 @@ test('the slides open each article as it wants to be shown, the rows as the list
   await client.change({ terms: { 91: { post_template_name: 'article-detail-1' } } });
   await client.open(page);
   await page.locator('.swiper-slide-active').click();
-  await expect(page).toHaveURL(/image-only\/901$/);
+  await expect(page).toHaveURL(/image-only\/901\b/);
   await page.goBack();
   await rows(page).first().click();
-  await expect(page).toHaveURL(/article-detail-1\/901$/);
+  await expect(page).toHaveURL(/article-detail-1\/901\b/);
   expect(new Set(await pagesAsked(client))).toEqual(new Set([1]));
 });
 
@@ -229,7 +229,7 @@ for (const layout of ['home-1', 'home-1-2', 'home-2']) {
     }));
     await client.open(page, { terms: { 1: { feature_type: layout, children: [10, 18] } } });
     await page.locator(`app-${layout}`).getByText('Our story').click();
-    await expect(page).toHaveURL(/article-detail-1\/132$/);
+    await expect(page).toHaveURL(/article-detail-1\/132\b/);
   });
 }
 

@@ -42,7 +42,7 @@ test('a notice leads to the page that its button names', async ({ client, page }
   await client.open(page);
   await openNotices(page);
   await page.getByRole('button', { name: 'Read the story' }).click();
-  await expect(page).toHaveURL(/article-detail-1\/101$/);
+  await expect(page).toHaveURL(/article-detail-1\/101\b/);
 });
 
 test('without a network, everybody finds the notices read last, and nobody those of others', async ({

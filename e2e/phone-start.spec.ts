@@ -25,6 +25,29 @@ test('a server that is down counts as no network', async ({ client, page, phone 
   await expect(page.locator(title).last()).toHaveText('Kelombari');
 });
 
+for (const silent of ['get_app_data', 'post_token', 'get_content'] as const) {
+  test(`a start without ${silent} lasts no longer than ten seconds`, async ({ client, page, phone }) => {
+    await phone.signIn(client);
+    await client.open(page);
+    await expect(page.locator(title).last()).toHaveText('Kelombari');
+    await expect.poll(() => phone.records.has('personal:501:home-1_1')).toBe(true);
+
+    const asked = async () => (await client.requests(silent)).length;
+    const before = await asked();
+    await page.clock.install();
+    await client.open(page, { answers: { [silent]: { hold: true } } });
+    await expect.poll(asked).toBeGreaterThan(before);
+    await page.clock.fastForward(10_000);
+    await expect(page.locator(title).last()).toHaveText('Kelombari');
+    await expect(page.locator('ion-menu')).toContainText('Island journal');
+
+    // What comes after all is still applied.
+    await client.change({ menu: [11], terms: { 1: { title: 'Good morning' } }, answers: { [silent]: null } });
+    if (silent === 'get_content') await expect(page.locator(title).last()).toHaveText('Good morning');
+    else await expect(page.locator('ion-menu')).not.toContainText('Island journal');
+  });
+}
+
 test('a change of the network leaves the user on the page', async ({ client, page, phone }) => {
   await client.open(page);
   await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();

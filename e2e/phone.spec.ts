@@ -10,8 +10,9 @@ const menuEntry = async (page: Page, name: string) => {
 };
 const menuIsOpen = (page: Page) =>
   page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
+let sent = 0;
 const notice = (target?: string) => ({
-  notification: { id: '1', data: target === undefined ? {} : { target } },
+  notification: { id: String(++sent), data: target === undefined ? {} : { target } },
 });
 const tapNotice = (phone: Phone, target?: string) =>
   phone.emit('PushNotifications', 'pushNotificationActionPerformed', notice(target));
@@ -70,6 +71,13 @@ test('a press of the back button does one thing, the topmost first', async ({ cl
   await expect.poll(() => phone.calls('App', 'exitApp').length).toBe(1);
 });
 
+test('where no page lies below, the back button leads to the first one', async ({ client, page, phone }) => {
+  await client.open(page, {}, '/setting');
+  await expect(header(page)).toHaveText('Setting');
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Kelombari');
+});
+
 test('a notice opens its page once, from a cold start and while the application runs', async ({
   client,
   page,
@@ -88,6 +96,44 @@ test('a notice opens its page once, from a cold start and while the application 
   expect(await menuIsOpen(page)).toBe(false);
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
+});
+
+test('a notice leads away from an open question, and opens once however often it is reported', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+  await phone.pressBack();
+  await expect(page.locator('ion-alert')).toBeVisible();
+
+  const report = notice('article-list-2/11');
+  await phone.emit('PushNotifications', 'pushNotificationActionPerformed', report);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Kelombari');
+  await phone.emit('PushNotifications', 'pushNotificationActionPerformed', report);
+  await menuEntry(page, 'Setting');
+  await expect(header(page)).toHaveText('Setting');
+});
+
+test('a notice brings the open list of notices up to date', async ({ client, page, phone }) => {
+  const notices = [{ title: 'First boat', date_created: '', message: '' }];
+  await client.open(page, { notices });
+  await tapNotice(phone);
+  await expect(page.getByText('First boat')).toBeVisible();
+
+  await client.change({ notices: [{ ...notices[0], title: 'Second boat' }] });
+  await tapNotice(phone);
+  await expect(page.getByText('Second boat')).toBeVisible();
+  // The page that opens next lies on top, as always.
+  await page.locator('ion-menu-button').last().click();
+  await page.locator('ion-menu').getByText('Brewing notes').click();
+  await expect(header(page)).toHaveText('Brewing notes');
+  await expect(page.locator('app-notification-list-1')).toBeAttached();
 });
 
 test('a notice tapped by somebody who must sign in first opens once they have', async ({
@@ -159,12 +205,7 @@ test('signing out leaves nothing of the person behind', async ({ client, page, p
   await expect(page.locator('ion-menu')).toContainText('Please login to have the full experience');
   await expect(page.locator('ion-menu')).not.toContainText('Sanna');
 
-  const kept = new Map<unknown, unknown>();
-  for (const { method, options } of phone.calls('Preferences')) {
-    if (method === 'set') kept.set(options['key'], options['value']);
-    if (method === 'remove') kept.delete(options['key']);
-  }
-  expect([...kept].filter(([, value]) => /sanna/i.test(String(value)))).toEqual([]);
+  expect([...phone.records].filter(([, value]) => /sanna/i.test(value))).toEqual([]);
   await expect
     .poll(async () => (await client.requests('logout_user'))[0]?.query)
     .toMatchObject({

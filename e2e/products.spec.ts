@@ -75,7 +75,7 @@ test('a product opens with the quantity that was chosen in the list', async ({ c
   await more(page, 'Reef, light roast').click();
   await more(page, 'Reef, light roast').click();
   await product(page, 'Reef, light roast').getByRole('heading').click();
-  await expect(page).toHaveURL(/product-detail-1\/301\?q=2$/);
+  await expect(page).toHaveURL(/product-detail-1\/301\?q=2\b/);
   await expect(page.locator('app-product-screen').locator('app-quantity-stepper input')).toHaveValue('2');
 });
 

@@ -54,7 +54,7 @@ test('finds posts of all sections, page by page, and opens them', async ({ clien
   await expect(groups.first().locator('ion-item')).toHaveCount(8);
 
   await results(page).filter({ hasText: 'A quiet day 13' }).click();
-  await expect(page).toHaveURL(/article-detail-1\/913$/);
+  await expect(page).toHaveURL(/article-detail-1\/913\b/);
   await page.locator('ion-back-button').last().click();
   await expect(results(page)).toHaveCount(15);
   await expect(bar(page)).toHaveValue('quokka nest');

@@ -1,5 +1,5 @@
 import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
-import { expect, test, type Phone } from './fixtures/phone';
+import { expect, test } from './fixtures/phone';
 
 const welcome = 'Login success! Welcome Sanna Ekberg';
 
@@ -20,10 +20,10 @@ test('a reader signs in from an article and is known from then on', async ({ cli
   });
 
   // The next start finds the user signed in, and renews what expires.
-  const token = memory(phone)['ancery_token'];
+  const token = phone.records.get('ancery_token');
   await client.open(page);
   await expect(page.locator('ion-menu')).toContainText('Sanna Ekberg');
-  await expect.poll(() => memory(phone)['ancery_token']).not.toBe(token);
+  await expect.poll(() => phone.records.get('ancery_token')).not.toBe(token);
 });
 
 const failures: [what: string, entered: Parameters<typeof signIn>[1], alert: string][] = [
@@ -51,16 +51,6 @@ for (const [what, entered, message] of failures) {
   });
 }
 
-/** Everything that the application has left on the phone. */
-function memory(phone: Phone): Record<string, unknown> {
-  const kept: Record<string, unknown> = {};
-  for (const { method, options } of phone.calls('Preferences')) {
-    if (method === 'set') kept[String(options['key'])] = options['value'];
-    if (method === 'remove') delete kept[String(options['key'])];
-  }
-  return kept;
-}
-
 test('where signing in is required, signing out leaves nothing but the login page', async ({
   client,
   page,
@@ -71,16 +61,16 @@ test('where signing in is required, signing out leaves nothing but the login pag
   await expect(page.locator('ion-menu-button')).toHaveCount(0);
   await signIn(page);
   await closeAlert(page);
-  await expect.poll(() => memory(phone)['ancery_token']).toMatch(/\w/);
-  const token = String(memory(phone)['ancery_token']);
-  expect(JSON.stringify(memory(phone))).toContain('Sanna Ekberg');
+  await expect.poll(() => phone.records.get('ancery_token')).toMatch(/\w/);
+  const token = String(phone.records.get('ancery_token'));
+  expect(JSON.stringify([...phone.records])).toContain('Sanna Ekberg');
 
   await chooseInMenu(page, 'Logout');
   await page.getByRole('button', { name: 'Yes, logout' }).click();
   await expect(page).toHaveURL(/login-1/);
   await expect(page.getByLabel('Email')).toHaveValue('');
-  await expect.poll(() => memory(phone)['ancery_token']).toBe('""');
-  const left = JSON.stringify(memory(phone));
+  await expect.poll(() => phone.records.get('ancery_token')).toBe('""');
+  const left = JSON.stringify([...phone.records]);
   for (const trace of ['Sanna', 'sanna@', 'kopi123', token]) expect(left).not.toContain(trace);
 });
 

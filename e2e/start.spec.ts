@@ -27,7 +27,7 @@ test('a chosen language reaches the menu, the texts and the pages', async ({ cli
     .getByRole('button')
     .click();
 
-  await expect(page).toHaveURL(/home-1\/1$/);
+  await expect(page).toHaveURL(/home-1\/1\b/);
   await openMenu(page);
   await expect(page.locator('ion-menu').getByText('Jurnal pulau')).toBeVisible();
   await expect(page.locator('ion-menu').getByText('Masuk', { exact: true })).toBeVisible();

@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import type { PushNotificationSchema } from '@capacitor/push-notifications';
-import { Observable, Subject } from 'rxjs';
+import { distinctUntilChanged, Observable, Subject } from 'rxjs';
 import { DevicePlatform } from './device-platform';
 
 export interface PushNotice {
+  id: string;
   title: string;
   body: string;
   /** What the back-end sent along. */
@@ -23,8 +24,13 @@ export class PushNotices {
   readonly registrations: Observable<string> = this.registrationIds;
   /** Notices that arrive while the application is open. */
   readonly received: Observable<PushNotice> = this.receivedNotices;
-  /** Notices that the user has tapped, the one that started the application included. */
-  readonly tapped: Observable<PushNotice> = this.tappedNotices;
+  /**
+   * Notices that the user has tapped, the one that started the application included. Phones may report a
+   * tap twice; a notice can't be tapped again.
+   */
+  readonly tapped: Observable<PushNotice> = this.tappedNotices.pipe(
+    distinctUntilChanged((one, next) => one.id !== '' && JSON.stringify(one) === JSON.stringify(next)),
+  );
 
   /** Asks for permission when the user has not decided yet. Does nothing in a preview or when refused. */
   async start(): Promise<void> {
@@ -53,6 +59,6 @@ export class PushNotices {
   }
 }
 
-function readNotice({ title, body, data }: PushNotificationSchema): PushNotice {
-  return { title: title ?? '', body: body ?? '', data: data ?? {} };
+function readNotice({ id, title, body, data }: PushNotificationSchema): PushNotice {
+  return { id: id ?? '', title: title ?? '', body: body ?? '', data: data ?? {} };
 }

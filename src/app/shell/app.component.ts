@@ -22,9 +22,10 @@ import { Wallet } from './wallet';
   imports: [IonApp, IonContent, IonMenu, IonRouterOutlet, IonSplitPane, SideMenu, Waiting],
   template: `
     <ion-app class="zq-app">
-      @if (shell.body() === 'none') {
+      @if (!shell.isStarted()) {
         <app-waiting />
-      } @else {
+      }
+      @if (shell.body() !== 'none') {
         <ion-split-pane class="zq-menu-splitPane" contentId="main">
           <ion-menu contentId="main" (ionWillOpen)="detectChanges()">
             @if (shell.body() === 'full') {

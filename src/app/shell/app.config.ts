@@ -1,8 +1,10 @@
+import { LocationStrategy } from '@angular/common';
 import { provideHttpClient } from '@angular/common/http';
 import { ApplicationConfig, DOCUMENT, inject, provideAppInitializer } from '@angular/core';
 import {
   provideRouter,
   RouteReuseStrategy,
+  withDisabledInitialNavigation,
   withNavigationErrorHandler,
   withRouterConfig,
 } from '@angular/router';
@@ -11,22 +13,28 @@ import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { initialize, IonicConfig } from '@ionic/core/components';
 import { modalPages } from '@core/overlays/modals';
 import { modals } from './modal-table';
+import { PreviewAddress } from './preview-address';
 import { routes } from './routes';
 
 const kitConfig = {
   // Inputs of modals are signals, like all others.
   useSetInputAPI: true,
   animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+  // Where no page lies below, an arrow back leads to the first one.
+  backButtonDefaultHref: '/',
 } as IonicConfig;
 
 export const appConfig: ApplicationConfig = {
   providers: [
     provideRouter(
       routes,
+      // No page can load anything before it is known whose application this is. The start opens the first one.
+      withDisabledInitialNavigation(),
       // An address that no page answers leaves the screen as it is.
       withRouterConfig({ resolveNavigationPromiseOnError: true }),
       withNavigationErrorHandler(({ url, error }) => console.warn(`Can't open ${url}: ${error.message}`)),
     ),
+    { provide: LocationStrategy, useClass: PreviewAddress },
     provideHttpClient(),
     { provide: modalPages, useValue: modals },
 

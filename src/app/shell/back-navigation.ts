@@ -1,8 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
-import { NavController } from '@ionic/angular/nav-controller';
-import { AppData } from '@core/client/app-data';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { FirstPage } from '@core/navigation/first-page';
+import { PageNavProvider, pathOf } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';
@@ -15,10 +14,9 @@ import { ShellState } from './shell-state';
 @Injectable({ providedIn: 'root' })
 export class BackNavigation {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly appExit = inject(AppExit);
   private readonly backButton = inject(BackButton);
-  private readonly navController = inject(NavController);
+  private readonly firstPage = inject(FirstPage);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly router = inject(Router);
   private readonly shell = inject(ShellState);
@@ -30,18 +28,13 @@ export class BackNavigation {
   private async leavePage(): Promise<void> {
     if (this.alerts.isOpen) return;
 
-    const { homeTemplate, homeId } = this.appData;
-    const address = this.router.url.split('?')[0];
-    const isFirstPage =
-      address === `/${homeTemplate}/${homeId}` ||
-      (address === '/login-1' && this.shell.options().is_login_required === 'YES');
-
-    if (isFirstPage) return this.askToExit();
+    const { page } = this.firstPage;
+    if (page && this.router.url === pathOf(page)) return this.askToExit();
     if (this.shell.on_received_notification()) {
       this.shell.on_received_notification.set(false);
-      await this.pageNavProvider.openPage({ url: homeTemplate, id: homeId });
+      await this.pageNavProvider.openFirstPage();
     } else {
-      await this.navController.pop();
+      await this.pageNavProvider.popPage();
     }
   }
 

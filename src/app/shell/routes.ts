@@ -1,5 +1,7 @@
+import { inject } from '@angular/core';
 import { Routes } from '@angular/router';
-import { PageRequest } from '@core/navigation/page-nav-provider';
+import { FirstPage } from '@core/navigation/first-page';
+import { PageRequest, pathOf } from '@core/navigation/page-nav-provider';
 
 /**
  * Every page, by the name that the back-end gives it. A page's code is loaded when it is first opened,
@@ -7,7 +9,7 @@ import { PageRequest } from '@core/navigation/page-nav-provider';
  */
 // prettier-ignore
 export const routes: Routes = [
-  { path: '', pathMatch: 'full', redirectTo: 'home-default' },
+  { path: '', pathMatch: 'full', redirectTo: () => pathOf(inject(FirstPage).page ?? { url: 'home-default' }) },
 
   // The shell's own pages
   { path: 'ancery-list', loadComponent: () => import('@features/ancery/ancery-list/ancery-list.page') },
@@ -135,8 +137,8 @@ export const routes: Routes = [
 ];
 
 /** Whether some page answers to this address. */
-export function hasPage({ url, id }: PageRequest): boolean {
-  const address = [url, id].filter(Boolean).join('/').split('/');
+export function hasPage(page: PageRequest): boolean {
+  const address = pathOf(page).split('?')[0].slice(1).split('/');
   return routes.some(({ path, loadComponent }) => {
     const parts = path?.split('/') ?? [];
     return (

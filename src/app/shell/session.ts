@@ -1,15 +1,16 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { AnceryData } from '@core/account/ancery-data';
+import { SignIn } from '@core/account/sign-in';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { getPostMeta } from '@core/data/meta';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ProductProvider } from '@core/shop/product-provider';
-import { UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { ShellState } from './shell-state';
@@ -26,18 +27,18 @@ export class Session {
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly funcProvider = inject(FuncProvider);
   private readonly menuController = inject(MenuController);
+  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
   private readonly productProvider = inject(ProductProvider);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
+  private readonly signIn = inject(SignIn);
   private readonly startUp = inject(StartUp);
-  private readonly userData = inject(UserData);
 
   listenToEvents(): void {
     this.events.on('user_logged_in').subscribe(({ user }) => {
       this.shell.dana_balance.set(getPostMeta(user.company_user_meta, 'dana_balance') || undefined);
       void this.startUp.reloadMenu();
-      void this.startUp.openWaitingNotice();
     });
     this.events.on('user_logout').subscribe(() => {
       this.leaveNothing();
@@ -73,18 +74,12 @@ export class Session {
     });
     if (!agreed) return;
     await this.logout();
-    await this.startUp.navigateToRootPage();
+    await this.pageNavProvider.openFirstPage();
   }
 
   private async logout(): Promise<void> {
-    const user = await this.userData.getUser();
-    if (user) {
-      const device_id = await this.deviceInfo.uuid().catch(() => '');
-      // The user is signed out here whether the back-end hears of it or not.
-      this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
-    }
     this.leaveNothing();
-    await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
+    await this.signIn.leave();
     await this.menuController.close();
     void this.startUp.reloadMenu();
     this.events.publish('home:logout');
@@ -112,7 +107,7 @@ export class Session {
       message: texts.alert_login_failed_bound_device,
     });
     await this.logout();
-    if (this.shell.mustSignIn()) await this.startUp.navigateToRootPage();
+    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
   }
 
   /** The menu's share entry: the application's own links, in the client's words when it has any. */

@@ -38,7 +38,7 @@ const kept = {
   school_enabled: 'school_enabled',
 } as const;
 
-type Field = keyof typeof copied | keyof typeof withDefault | keyof typeof kept | 'is_login_required';
+type Field = keyof typeof copied | keyof typeof withDefault | keyof typeof kept;
 export type ShellOptions = Partial<Record<Field, string>>;
 
 export function readShellOptions(options: Options, earlier: ShellOptions): ShellOptions {
@@ -55,6 +55,5 @@ export function readShellOptions(options: Options, earlier: ShellOptions): Shell
     ...fields(copied, (key) => read(key)),
     ...fields(withDefault, ([key, otherwise]) => read(key) || otherwise),
     ...fields(kept, (key, field) => read(key) || earlier[field]),
-    is_login_required: read('login_required') === 'YES' ? 'YES' : 'NO',
   };
 }

@@ -4,6 +4,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { parseList } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { CompanyUser, ContentTerm, Id } from '@core/data/records';
+import { FirstPage } from '@core/navigation/first-page';
 import { UserData } from '@core/user/user-data';
 import { ShellOptions } from './shell-options';
 import { menuTexts, shellTexts } from './shell-texts';
@@ -46,9 +47,7 @@ export class ShellState {
   readonly showSpinnerPoint = signal(false);
   readonly showSpinnerDanaBalance = signal(false);
 
-  readonly mustSignIn = computed(
-    () => this.options().is_login_required === 'YES' && !this.is_user_logged_in(),
-  );
+  readonly mustSignIn = inject(FirstPage).mustSignIn;
   /** What the root view shows: nothing but the waiting spinner until it is known what comes first. */
   readonly body = computed(() => {
     if (!this.isStarted() && !this.is_user_logged_in()) return 'none';

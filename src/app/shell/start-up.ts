@@ -1,9 +1,9 @@
+import { Location } from '@angular/common';
 import { inject, Injectable } from '@angular/core';
-import { NavigationEnd, Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { filter, firstValueFrom } from 'rxjs';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { OfflineStorage } from '@core/backend/offline-storage';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { AppData } from '@core/client/app-data';
 import { LanguageProvider } from '@core/client/language-provider';
@@ -11,14 +11,17 @@ import { Theme } from '@core/client/theme';
 import { ThemeColors } from '@core/client/theme-colors';
 import { parseJson } from '@core/data/json';
 import { Latest } from '@core/data/latest';
+import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
-import { Modals } from '@core/overlays/modals';
+import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
+import { KeyValueStorage } from '@device/key-value-storage';
 import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
 import { AppDefinition, AppInitData } from './app-definition';
 import { FuncPush } from './func-push';
+import { hasPage } from './routes';
 import { ShellState } from './shell-state';
 import { VersionCheck } from './version-check';
 
@@ -41,17 +44,20 @@ export class StartUp {
   private readonly appData = inject(AppData);
   private readonly appDefinition = inject(AppDefinition);
   private readonly connectivityProvider = inject(ConnectivityProvider);
+  private readonly firstPage = inject(FirstPage);
   private readonly funcPush = inject(FuncPush);
   private readonly languageProvider = inject(LanguageProvider);
+  private readonly location = inject(Location);
   private readonly menuController = inject(MenuController);
-  private readonly modals = inject(Modals);
+  private readonly offlineStorage = inject(OfflineStorage);
+  private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
-  private readonly router = inject(Router);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
   private readonly splashScreen = inject(SplashScreen);
   private readonly statusBar = inject(StatusBar);
+  private readonly storage = inject(KeyValueStorage);
   private readonly theme = inject(Theme);
   private readonly userData = inject(UserData);
   private readonly versionCheck = inject(VersionCheck);
@@ -60,8 +66,6 @@ export class StartUp {
   private readonly loads = new Latest();
   /** What the next definition to arrive has to do: an overtaken load leaves its duties to the newer one. */
   private due = { inFull: false, openRoot: true };
-  /** The page that a tapped notice names; it opens once. */
-  private notice?: PageRequest;
 
   private isThemed = false;
   private firstLoadDone = () => {};
@@ -73,22 +77,33 @@ export class StartUp {
     const query = new URLSearchParams(location.search);
     this.appData.uuid = query.get('uuid') || this.appData.uuid;
     this.appData.user_env = query.get('user_env') || this.appData.user_env;
+    this.firstPage.destination = this.linkedPage();
     this.connectivityProvider.appIsOnline.subscribe(() => void this.start());
     void this.statusBar.useLightContent('#171514');
     void this.splashScreen.hide();
   }
 
+  /** The page in the address: a shared link has led there, or somebody has loaded the application anew. */
+  private linkedPage(): PageRequest | undefined {
+    const page = { url: this.location.path().slice(1) };
+    const standsIn = ['home-default', 'maintenance'].includes(page.url);
+    return hasPage(page) && !standsIn ? page : undefined;
+  }
+
   /** Runs at the start, and again at each change of connectivity. */
   private async start(): Promise<void> {
     const isNewest = this.starts.begin();
-    const answer = await this.savedAnswers.get<AppDataResponse>({
+    const answers = this.savedAnswers.follow<AppDataResponse>({
       about: ['success'],
       copyKey: 'get_app_data',
       isLasting: true,
       request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
       isWanted: isNewest,
     });
-    if (answer && isNewest()) this.initializeAppData(answer);
+    for await (const answer of answers) {
+      if (!isNewest()) return;
+      this.initializeAppData(answer);
+    }
   }
 
   private initializeAppData(answer: AppDataResponse): void {
@@ -129,70 +144,59 @@ export class StartUp {
 
   private async loadDefinition(): Promise<void> {
     const isNewest = this.loads.begin();
-    const copyKey = this.due.inFull ? 'get_app' : 'reload_get_app';
     const user = await this.userData.getUser();
-    const answer = await this.savedAnswers.get<AppInitData>({
+    const answers = this.savedAnswers.follow<AppInitData>({
       about: ['options', 'terms'],
-      copyKey,
+      copyKey: 'get_app',
       isLasting: true,
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
+      personalTo: user?.id,
       isWanted: isNewest,
     });
-    // The current language is decided on what an earlier run has stored.
-    await Promise.all([this.languageProvider.getDefaultLanguage(), this.languageProvider.getMenuTitles()]);
-    if (!answer || !isNewest()) return;
+    let isApplied = false;
+    for await (const answer of answers) {
+      // The current language is decided on what an earlier run has stored.
+      await Promise.all([this.languageProvider.getDefaultLanguage(), this.languageProvider.getMenuTitles()]);
+      if (!isNewest()) return;
+      if (this.due.inFull) await this.applyInFull(answer);
+      else this.appDefinition.reloadInitData(answer);
+      if (user) void this.keepForGuests(answer);
+      isApplied = true;
+    }
+    if (isApplied && isNewest()) this.due.inFull = false;
+  }
 
-    const { inFull, openRoot } = this.due;
-    this.due = { inFull: false, openRoot: false };
-    if (!inFull) return this.appDefinition.reloadInitData(answer);
+  /**
+   * Guests have a definition of their own. Where none has been yet, whoever signs out without a network finds
+   * the application at least, with an empty menu.
+   */
+  private async keepForGuests(answer: AppInitData): Promise<void> {
+    if (await this.storage.get('get_app')) return;
+    const forGuests = { ...answer, terms: [], posts: {} };
+    await this.offlineStorage.saveCurrentState('get_app', forGuests, undefined, true);
+  }
 
-    const before = this.rootPage();
+  private async applyInFull(answer: AppInitData): Promise<void> {
+    const before = this.firstPage.page;
     this.appDefinition.loadInitData(answer);
-    const after = this.rootPage();
-    if (openRoot || before?.url !== after?.url) await this.navigateToRootPage();
+    if (this.due.openRoot || before?.url !== this.firstPage.page?.url) {
+      this.due.openRoot = false;
+      await this.pageNavProvider.openFirstPage();
+    }
     this.shell.isStarted.set(true);
     void this.versionCheck.checkAppVersion();
     this.firstLoadDone();
   }
 
-  /** Opens the page that comes first for this client and user, as the root. */
-  async navigateToRootPage(): Promise<void> {
-    const { notice } = this;
-    if (notice && !this.barrier()) {
-      this.notice = undefined;
-      this.shell.on_received_notification.set(true);
-      await this.pageNavProvider.openPage(notice);
-    } else {
-      const page = this.rootPage();
-      if (page) await this.pageNavProvider.openPage(page);
-    }
-  }
-
-  /** Opens the page that a tapped notice names: at once, or as the first page while the application starts. */
+  /** Opens the page that a tapped notice names: now, or as soon as nothing stands before it. */
   async openNotice(page: PageRequest): Promise<void> {
-    this.notice = page;
+    this.shell.on_received_notification.set(true);
+    this.firstPage.destination = page;
     const isStarting = this.due.openRoot;
-    if (isStarting || this.barrier()) return;
+    const destination = isStarting ? undefined : this.firstPage.takeDestination();
+    if (!destination) return;
     // The page would open underneath.
-    await Promise.all([this.menuController.close(), this.modals.close()]);
-    await this.navigateToRootPage();
-  }
-
-  /** A notice that was tapped before the user had signed in opens after the page that greets them. */
-  async openWaitingNotice(): Promise<void> {
-    if (!this.notice) return;
-    await firstValueFrom(this.router.events.pipe(filter((event) => event instanceof NavigationEnd)));
-    if (this.notice) await this.navigateToRootPage();
-  }
-
-  private rootPage(): PageRequest | undefined {
-    const { homeTemplate, homeId } = this.appData;
-    return this.barrier() ?? (homeTemplate && homeId ? { url: homeTemplate, id: homeId } : undefined);
-  }
-
-  /** The page that stands before all others, when there is one. */
-  private barrier(): PageRequest | undefined {
-    if (this.shell.isOn('maintenance_enabled')) return { url: 'maintenance' };
-    return this.shell.mustSignIn() ? { url: 'login-1' } : undefined;
+    await Promise.all([this.menuController.close(), this.overlays.closeAll()]);
+    await this.pageNavProvider.openPage(destination);
   }
 }

@@ -12,9 +12,10 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { map } from 'rxjs';
-import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
+import { FirstPage } from '@core/navigation/first-page';
+import { pageOf } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
 import { AppIcon } from './app-icon';
 import { CartButton } from './cart-button';
@@ -68,20 +69,20 @@ export class PageHeader {
   readonly categoryEvent = output<{ data?: string }>();
   readonly searchEvent = output<{ data?: string }>();
 
+  private readonly firstPage = inject(FirstPage);
+  private readonly page = pageOf(inject(ActivatedRoute).snapshot);
   private readonly userData = inject(UserData);
 
-  protected readonly appData = inject(AppData);
-  protected readonly id = inject(ActivatedRoute).snapshot.paramMap.get('id');
-  protected readonly default_href = `/${this.appData.homeTemplate}/${this.appData.homeId}`;
+  protected readonly id = this.page.id;
   protected readonly texts = uiTexts({ text_search_here: ['Search Here', 'ui_texts_search'] });
 
   protected readonly is_user_logged_in = computed(() => this.userData.user() !== undefined);
 
-  /** A tapped notice takes the user elsewhere: every open page then offers the way back, unless that is home. */
+  /** A tapped notice takes the user elsewhere: every open page then offers the way back home. */
   private readonly noticeTapped = toSignal(
     inject(AppEvents)
       .on('on_received_notification')
-      .pipe(map(({ url, id }) => `/${url}/${id}` !== this.default_href)),
+      .pipe(map((target) => ![target, this.page].some((page) => this.firstPage.isHome(page)))),
     { initialValue: false },
   );
   protected readonly hasBackButton = computed(() => this.showBackButton() || this.noticeTapped());

@@ -4,6 +4,7 @@ import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { getPostMeta } from '@core/data/meta';
 import { CompanyUser } from '@core/data/records';
+import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { GuestData } from '@core/user/guest-data';
 import { UserData } from '@core/user/user-data';
@@ -28,12 +29,13 @@ export interface LoginResponse {
   status_code?: string;
 }
 
-/** What every way of signing in has in common. */
+/** What every way of signing in and out has in common. */
 @Injectable({ providedIn: 'root' })
 export class SignIn {
   private readonly appData = inject(AppData);
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
+  private readonly firstPage = inject(FirstPage);
   private readonly guestData = inject(GuestData);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
@@ -46,15 +48,37 @@ export class SignIn {
     return this.services.post('post_login', { ...credentials, company_id, device_id });
   }
 
-  /** From here on this user is signed in. The profile page opens, or the home page of a client without one. */
+  /**
+   * From here on this user is signed in, and nobody else. The page that the user has come for opens, or the
+   * profile page, or the home page of a client without one.
+   */
   async enter(user: CompanyUser, profilePage = 'user-profile'): Promise<void> {
+    await this.makeWayFor(user);
     const writes = [this.userData.setUser(user), this.guestData.removeGuestUser()];
     Promise.all(writes).catch(() => console.warn('The signed-in user could not be stored'));
     this.events.publish('user_logged_in', { user });
 
-    if (await this.pageNavProvider.openPage({ url: profilePage })) return;
-    const { homeTemplate, homeId } = this.appData;
-    await this.pageNavProvider.openPage({ url: homeTemplate, id: homeId });
+    for (const page of [this.firstPage.takeDestination(), { url: profilePage }, this.firstPage.page]) {
+      if (page && (await this.pageNavProvider.openPage(page))) return;
+    }
+  }
+
+  /** Signs out whoever else is signed in. A guest's cart stays. */
+  async makeWayFor(user: CompanyUser): Promise<void> {
+    const former = await this.userData.getUser();
+    if (!former || String(former.id) === String(user.id)) return;
+    await this.leave();
+    this.events.publish('user_logout');
+  }
+
+  /** Signs out here, whether the back-end hears of it or not. */
+  async leave(): Promise<void> {
+    const user = await this.userData.getUser();
+    if (user) {
+      const device_id = await this.deviceInfo.uuid().catch(() => '');
+      this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
+    }
+    await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
   }
 }
 

@@ -17,9 +17,11 @@ export interface AnswerSource<T> {
   isWanted?: () => boolean;
 }
 
+const PATIENCE = 10_000;
+
 /** Settles when nobody should have to wait any longer for an answer that is still on its way. */
-export function patience(): Promise<undefined> {
-  return new Promise((resolve) => setTimeout(resolve, 10_000));
+export function patience(time = PATIENCE): Promise<undefined> {
+  return new Promise((resolve) => setTimeout(resolve, time));
 }
 
 /** The back-end's answers, or what was kept of them. */
@@ -27,6 +29,9 @@ export function patience(): Promise<undefined> {
 export class SavedAnswers {
   private readonly connectivityProvider = inject(ConnectivityProvider);
   private readonly offlineStorage = inject(OfflineStorage);
+  private readonly startedAt = Date.now();
+  /** Somebody has waited in vain, and no answer has come since. */
+  private isSilent = false;
 
   /**
    * The live answer; without a network, or when the request fails or hangs, the copy. A server that is
@@ -40,8 +45,8 @@ export class SavedAnswers {
   async *follow<T>(source: AnswerSource<T>): AsyncGenerator<T, void> {
     const isOnline = await this.connectivityProvider.isOnline();
     // A request that fails has logged it.
-    const live = isOnline ? this.getLive(source).catch(() => undefined) : undefined;
-    const prompt = await Promise.race([live, patience()]);
+    const live = isOnline ? this.getLive(source).catch(() => undefined) : Promise.resolve(undefined);
+    const prompt = await Promise.race([live, this.patienceFor(live)]);
     if (prompt) {
       yield prompt;
       return;
@@ -56,6 +61,7 @@ export class SavedAnswers {
   async getLive<T>(source: AnswerSource<T>): Promise<T> {
     const { request, about, isWanted } = source;
     const answer = await request();
+    this.isSilent = false;
     if (!about.some((member) => isThere((answer as T | null)?.[member]))) {
       console.warn(`An answer says nothing of ${about.join(' or ')}`);
       throw new Error('The answer is empty');
@@ -71,6 +77,20 @@ export class SavedAnswers {
   ): Promise<void> {
     if (copyKey === undefined) return;
     await this.offlineStorage.saveCurrentState(copyKey, answer, personalTo, isLasting);
+  }
+
+  /** Runs out when nobody should be kept waiting any longer. */
+  private async patienceFor(answer: Promise<unknown>): Promise<undefined> {
+    let isWaiting = true;
+    void answer.then(() => (isWaiting = false));
+    await patience(this.isSilent ? 0 : this.timeLeft());
+    this.isSilent ||= isWaiting;
+  }
+
+  /** The start is one wait, whatever it asks for. */
+  private timeLeft(): number {
+    const ofStart = this.startedAt + PATIENCE - Date.now();
+    return ofStart > 0 ? ofStart : PATIENCE;
   }
 
   private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {

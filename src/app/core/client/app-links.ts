@@ -14,7 +14,7 @@ export function appLinks(options: DataOption, path = ''): string {
   const places = [
     [inStore('link_playstore'), 'Android'],
     [inStore('link_appstore'), 'iOS'],
-    [web && web + path, 'PWA'],
+    [web && path ? web.replace(/\/+$/, '') + path : web, 'PWA'],
   ];
   return places.flatMap(([link, name]) => (link ? [`${link} (${name})`] : [])).join('\n');
 }

@@ -1,6 +1,8 @@
 import { inject, Injectable } from '@angular/core';
+import { ActivatedRouteSnapshot, NavigationSkipped, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { Id } from '@core/data/records';
+import { FirstPage } from './first-page';
 
 export interface PageRequest {
   /** The path of a route, without its leading slash. */
@@ -11,7 +13,15 @@ export interface PageRequest {
 /** Opens pages by route and id. False when no page answers to the address. */
 @Injectable({ providedIn: 'root' })
 export class PageNavProvider {
+  private readonly firstPage = inject(FirstPage);
   private readonly navController = inject(NavController);
+
+  constructor() {
+    // Whoever is on the page already stays there. Its transition is not for the page that opens next.
+    inject(Router).events.subscribe((event) => {
+      if (event instanceof NavigationSkipped) this.navController.consumeTransition();
+    });
+  }
 
   /** The page becomes the root; earlier pages are dropped. */
   openPage(page: PageRequest): Promise<boolean> {
@@ -23,11 +33,23 @@ export class PageNavProvider {
     return this.navController.navigateForward(pathOf(page));
   }
 
-  popPage(): void {
-    void this.navController.pop();
+  /** Goes back one page; where none lies below, to the first one. */
+  async popPage(): Promise<void> {
+    if (!(await this.navController.pop())) await this.openFirstPage();
+  }
+
+  /** Opens what the user has come for, or else the page that comes first. */
+  async openFirstPage(): Promise<void> {
+    const page = this.firstPage.takeDestination() ?? this.firstPage.page;
+    if (page) await this.openPage(page);
   }
 }
 
-function pathOf({ url, id }: PageRequest): string {
+export function pathOf({ url, id }: PageRequest): string {
   return `/${url}${id ? `/${id}` : ''}`;
+}
+
+/** The page that a route stands for. */
+export function pageOf({ routeConfig, paramMap }: ActivatedRouteSnapshot) {
+  return { url: routeConfig?.path?.split('/')[0] ?? '', id: paramMap.get('id') ?? '' };
 }

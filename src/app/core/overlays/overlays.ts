@@ -7,6 +7,14 @@ export class Overlays {
   private readonly injector = inject(EnvironmentInjector);
   private modalController?: ModalController;
 
+  /** Turns away whatever lies over the page and waits for the user, as the user could. Work goes on. */
+  async closeAll(): Promise<void> {
+    const open = document.querySelectorAll<HTMLIonAlertElement>(
+      'ion-alert, ion-action-sheet, ion-modal, ion-popover',
+    );
+    await Promise.all([...open].map((overlay) => overlay.dismiss(undefined, 'cancel')));
+  }
+
   async actionSheets() {
     const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
     return this.injector.get(ActionSheetController);

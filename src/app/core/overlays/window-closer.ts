@@ -12,6 +12,6 @@ export function windowCloser(): (data?: unknown) => Promise<void> {
   const pageNavProvider = inject(PageNavProvider);
   return async (data) => {
     if (element.closest('ion-modal')) await modals.close(data);
-    else pageNavProvider.popPage();
+    else await pageNavProvider.popPage();
   };
 }

@@ -1,16 +1,19 @@
 import { computed, DestroyRef, Directive, inject, OnInit, Signal, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
-import { skip } from 'rxjs';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter, skip } from 'rxjs';
 import { ActionRequest } from '@core/actions/actions';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader, PageType } from '@core/backend/func-page-loader';
 import { AnswerSource, patience, SavedAnswers } from '@core/backend/saved-answers';
+import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
+import { FirstPage } from '@core/navigation/first-page';
+import { pageOf } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
 
 /**
@@ -27,11 +30,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly languageProvider = inject(LanguageProvider);
   protected readonly savedAnswers = inject(SavedAnswers);
   protected readonly userData = inject(UserData);
-  private readonly route = inject(ActivatedRoute);
+  private readonly address = pageOf(inject(ActivatedRoute).snapshot);
+  private readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
 
   /** The id of the term or post in the address. */
-  readonly id = this.route.snapshot.paramMap.get('id') ?? '';
+  readonly id = this.address.id;
 
   // ---- What a page sets for itself
 
@@ -46,13 +50,15 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected abstract readonly about: readonly (keyof Answer)[];
   /** The key of the saved copy. Only pages that follow the network keep one. */
   protected copyKey(): string | undefined {
-    return this.loadsOn === 'connectivity' ? `${this.routeName}_${this.id}` : undefined;
+    return this.loadsOn === 'connectivity' ? `${this.address.url}_${this.id}` : undefined;
   }
-  /** Whether the answer is the signed-in user's own data. */
-  protected readonly isPersonal: boolean = false;
   /** What goes with the request besides the id. */
   protected params(): ContentParams | Promise<ContentParams> {
     return {};
+  }
+  /** Whose own data the answer is: what was asked for in a user's name is shown to nobody else. */
+  protected owner({ user_id, user_posts_user_id }: ContentParams): Id | undefined {
+    return user_id ?? user_posts_user_id;
   }
 
   // ---- What the page frame and the template read
@@ -63,7 +69,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   readonly showSkeleton = computed(() => this.answer() === undefined);
   /** Pages that are no entry of the side menu were opened from another page, and lead back there. */
   readonly showBackButton = computed(() => {
-    const place = this.menuPlace();
+    const place = this.isHome ? undefined : this.menuPlace();
     return place !== undefined && this.languageProvider.isInMenu(place.id, place.featureType) === false;
   });
   readonly showMenuButton = computed(() => !this.showBackButton());
@@ -73,6 +79,22 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    */
   protected menuPlace(): { id: Id; featureType?: string } | undefined {
     return undefined;
+  }
+
+  constructor() {
+    const reader = computed(() => `${this.userData.user()?.id} ${this.languageProvider.default_language()}`);
+    // This waits while another page is on top, which may be the last that anybody sees of this one.
+    toObservable(reader)
+      .pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => this.beginAnew());
+    // A tapped notice says that there is something new here.
+    inject(AppEvents)
+      .on('on_received_notification')
+      .pipe(
+        filter(({ url, id }) => url === this.address.url && id === this.address.id),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void this.load());
   }
 
   ngOnInit(): void {
@@ -92,6 +114,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     else if (isOnline && this.loadsOn === 'connectivity') await this.renew();
   }
 
+  /** Another user, or another language: what is shown is no longer right. */
+  protected beginAnew(): void {
+    this.answer.set(undefined);
+    void this.load();
+  }
+
   /**
    * Loads anew, and settles once there is something to show or nothing to expect. The newest load wins: the
    * answer to an older one is dropped.
@@ -100,7 +128,6 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     const answers = this.savedAnswers.follow(await this.source(isNewest));
     const { value: first } = await answers.next();
-    await this.languageProvider.getDefaultLanguage();
     if (!first || !isNewest()) return;
     this.take(first);
     void this.updateFrom(answers, isNewest);
@@ -157,23 +184,17 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** The place in the menu that leads to the page's address. */
   protected get addressed(): { id: Id; featureType?: string } {
-    return { id: this.id, featureType: this.routeName };
-  }
-
-  /** The name of the route that the page was opened by. */
-  private get routeName(): string {
-    return this.route.snapshot.routeConfig?.path?.split('/')[0] ?? '';
+    return { id: this.id, featureType: this.address.url };
   }
 
   /** Where the page's answer comes from, and where it is kept. */
   protected async source(isWanted?: () => boolean): Promise<AnswerSource<Answer>> {
     const params = await this.params();
-    const user = this.isPersonal ? await this.userData.getUser() : undefined;
     return {
       request: () => this.request(params),
       about: this.about,
       copyKey: this.copyKey(),
-      personalTo: user?.id,
+      personalTo: this.owner(params),
       isWanted,
     };
   }

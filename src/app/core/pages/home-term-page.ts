@@ -1,7 +1,5 @@
-import { computed, Directive, inject, OnInit, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { computed, Directive, signal } from '@angular/core';
 import { ContentParams } from '@core/backend/func-page-loader';
-import { AppEvents } from '@core/client/app-events';
 import { modifyIcon } from '@core/data/icons';
 import { toList } from '@core/data/json';
 import { TermResponse } from '@core/data/records';
@@ -10,9 +8,7 @@ import { ContentPage } from './content-page';
 
 /** A term with its children as tiles, rows or shortcuts: the home pages of a client app. */
 @Directive()
-export abstract class HomeTermPage extends ContentPage<TermResponse> implements OnInit {
-  private readonly events = inject(AppEvents);
-
+export abstract class HomeTermPage extends ContentPage<TermResponse> {
   protected override readonly about = ['term', 'term_child'] as const;
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
@@ -38,23 +34,9 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
     }));
   });
 
-  override ngOnInit(): void {
-    super.ngOnInit();
-    this.events
-      .on('home:logout', 'language:changed', 'user_logged_in')
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe(() => this.reloadData());
-  }
-
   protected override async followNetwork(isOnline: boolean): Promise<void> {
     if (isOnline) this.returns.update((count) => count + 1);
     await super.followNetwork(isOnline);
-  }
-
-  /** Another user or another language: what is shown is no longer right. */
-  private reloadData(): void {
-    this.answer.set(undefined);
-    void this.load();
   }
 
   protected override async params(): Promise<ContentParams> {

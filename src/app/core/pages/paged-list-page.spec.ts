@@ -6,7 +6,6 @@ import { BehaviorSubject } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader } from '@core/backend/func-page-loader';
-import { LanguageProvider } from '@core/client/language-provider';
 import { DevicePlatform } from '@device/device-platform';
 import { TermListPage } from './term-list-page';
 
@@ -45,7 +44,6 @@ describe('A paged list', () => {
         { provide: DevicePlatform, useValue: { isPreview: true } },
         { provide: FuncPageLoader, useValue: { load } },
         { provide: FuncProvider, useValue: {} },
-        { provide: LanguageProvider, useValue: { getDefaultLanguage: async () => 'english' } },
       ],
     });
     page = TestBed.createComponent(ListPage).componentInstance;

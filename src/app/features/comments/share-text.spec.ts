@@ -4,7 +4,7 @@ import { plainText, shareText } from './share-text';
 const play = 'https://play.google.com/store/apps/details?id=example';
 const apple = 'https://apps.apple.com/app/id1';
 const web = 'https://app.example';
-const everywhere = { link_playstore: play, link_appstore: apple, url_pwa: web };
+const everywhere = { link_playstore: play, link_appstore: apple, url_pwa: `${web}/` };
 const links = `${play} (Android)\n${apple} (iOS)\n${web}/article-detail-1/42 (PWA)`;
 const template = { content_share_global: '[CONTENT] Read on: [SHARE_LINK]! [CONTENT][SHARE_LINK]' };
 

@@ -75,7 +75,8 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
       const { current_page, next_page_url } = answer;
       return { ...answer, has_next: next_page_url !== null, next_page: current_page + 1 };
     } catch (error) {
-      if (isRefusal(error) && !this.destroyRef.destroyed) {
+      // For whoever has signed out there is nothing to expire.
+      if (isRefusal(error) && this.userData.user() && !this.destroyRef.destroyed) {
         // A refresh may ask twice; the user hears of it once.
         this.expiry ??= this.showExpiry().finally(() => (this.expiry = undefined));
       }

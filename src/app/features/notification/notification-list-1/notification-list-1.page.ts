@@ -67,7 +67,6 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
 
   protected override readonly pageType: PageType = 'notification';
   protected override readonly about = ['notifications'] as const;
-  protected override readonly isPersonal = true;
   /** Whatever the address says, these are the notices of the client app. */
   override readonly id = inject(AppData).appId;
 

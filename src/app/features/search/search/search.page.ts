@@ -19,16 +19,7 @@ import { SearchField } from '@ui/search-field';
 /** Searches everything that the client app holds. The bar stands at the bottom, near the thumb. */
 @Component({
   selector: 'app-search',
-  imports: [
-    IonFooter,
-    IonItem,
-    IonItemDivider,
-    IonList,
-    IonSpinner,
-    IonToolbar,
-    PageFrame,
-    SearchField,
-  ],
+  imports: [IonFooter, IonItem, IonItemDivider, IonList, IonSpinner, IonToolbar, PageFrame, SearchField],
   templateUrl: './search.page.html',
   styleUrl: './search.page.scss',
 })
@@ -82,6 +73,10 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
     this.onSearch.set(true);
     await this.load();
     if (isNewest()) this.onSearch.set(false);
+  }
+
+  protected override async load(): Promise<void> {
+    if (this.searched() !== undefined) await super.load();
   }
 
   protected open(post: FoundPost): void {

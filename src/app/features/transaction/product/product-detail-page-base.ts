@@ -37,8 +37,6 @@ export abstract class ProductDetailPageBase extends PostPage {
   });
 
   readonly layout: ProductLayout = plainLayout;
-  /** Holds what the user has bought and subscribed to. */
-  protected override readonly isPersonal = true;
 
   override readonly post = computed<ProductPost | undefined>(() => this.answer()?.post);
   readonly product = computed(() => {

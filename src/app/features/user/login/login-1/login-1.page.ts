@@ -1,6 +1,6 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import type { ViewWillEnter } from '@ionic/angular';
+import type { ViewDidLeave, ViewWillEnter } from '@ionic/angular';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -52,7 +52,7 @@ interface PhoneCheck {
   templateUrl: './login-1.page.html',
   styleUrl: './login-1.page.scss',
 })
-export default class Login1Page implements ViewWillEnter {
+export default class Login1Page implements ViewDidLeave, ViewWillEnter {
   private readonly alerts = inject(Alerts);
   private readonly anceryData = inject(AnceryData);
   private readonly appData = inject(AppData);
@@ -64,7 +64,7 @@ export default class Login1Page implements ViewWillEnter {
 
   protected readonly texts = uiTexts(loginTexts);
   /** Nobody gets past this page when signing in is required, so there is no menu to open. */
-  protected readonly hasHeader = computed(() => this.dataOption.getOption('login_required') === 'NO');
+  protected readonly hasHeader = computed(() => !this.dataOption.isOn('login_required'));
 
   /** Whether there is a page to go back to, such as the article that the user wants to comment on. */
   protected readonly isOnTop = signal(false);
@@ -103,12 +103,17 @@ export default class Login1Page implements ViewWillEnter {
   ionViewWillEnter(): void {
     if (this.dataOption.isOn('velto_enabled')) void this.pageNavProvider.openPage({ url: 'login-velto' });
     this.isOnTop.set(this.routerOutlet.canGoBack());
+  }
+
+  /** Emptied on the way in, the fields would lose what a password manager has filled in at once. */
+  ionViewDidLeave(): void {
     this.names.email.set('');
     this.password.set('');
   }
 
   protected submit(event: Event): void {
     event.preventDefault();
+    if (this.loginProgress() || this.alerts.isOpen) return; // the second half of a double tap
     void (this.show_input_phone_number() ? this.checkPhoneNumber() : this.execFunction());
   }
 
@@ -135,19 +140,20 @@ export default class Login1Page implements ViewWillEnter {
     if (!answer) return this.presentAlert('alert_login_failed_connection');
     const { success, user, status_code } = answer;
     if (!success || !user) return this.presentAlert(textForRefusal(status_code));
+    if (isVerification) {
+      this.user_id = user.id;
+      this.show_input_phone_number.set(true);
+    } else {
+      void this.welcome(user);
+      await this.signIn.makeWayFor(user);
+    }
     // Nobody types the password again once the phone number is verified.
     void this.anceryData.authLogin(
       mode === 'phone' ? (user.email ?? '') : name,
       password,
       this.appData.appId,
     );
-    if (isVerification) {
-      this.user_id = user.id;
-      this.show_input_phone_number.set(true);
-      return;
-    }
-    void this.welcome(user);
-    await this.signIn.enter(user);
+    if (!isVerification) await this.signIn.enter(user);
   }
 
   /** Stays over the page that opens next, until the user closes it. */

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { expect, test } from './fixtures/phone';
+
+const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
+const menu = (page: Page) => page.locator('ion-menu');
+
+async function signOut(page: Page): Promise<void> {
+  await chooseInMenu(page, 'Logout');
+  await page.getByRole('button', { name: 'Yes, logout' }).click();
+}
+
+test('without a network, everybody finds their own application', async ({ client, page, phone }) => {
+  // It starts the application three times.
+  test.slow();
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+
+  // Members have another menu, and another home.
+  await client.change({ menu: [11], terms: { 1: { title: 'For members' } } });
+  await chooseInMenu(page, 'Login');
+  await signIn(page);
+  await closeAlert(page);
+  await expect(header(page)).toHaveText('For members');
+  await expect(menu(page)).toContainText('Sanna Ekberg');
+
+  await phone.offline();
+  await client.open(page);
+  await expect(header(page)).toHaveText('For members');
+  await expect(menu(page)).toContainText('Brewing notes');
+  await expect(menu(page)).not.toContainText('Island journal');
+
+  await signOut(page);
+  for (const start of ['at once', 'after a restart']) {
+    if (start === 'after a restart') await client.open(page);
+    await expect(header(page), start).toHaveText('Kelombari');
+    await expect(menu(page), start).toContainText('Island journal');
+  }
+});
+
+test('the first page follows the user and the language, whatever page it is', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  const notices = [{ title: 'For Sanna', date_created: '', message: '', user_id: 501 }];
+  await client.open(page, { app: { home_template: 'notif-list', home_id: 5 }, notices });
+  await expect(page.getByText('For Sanna')).toBeVisible();
+
+  await chooseInMenu(page, 'Setting');
+  await page.getByText('Indonesia').click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await closeAlert(page);
+  await expect(page.getByText('For Sanna')).toBeVisible();
+  await expect
+    .poll(async () => (await client.requests('get_content')).at(-1)?.query)
+    .toMatchObject({ lang: 'indonesia', user_id: '501' });
+
+  await chooseInMenu(page, 'Keluar');
+  await page.getByRole('button', { name: 'Ya, keluar' }).click();
+  await expect(page.getByText('For Sanna')).not.toBeAttached();
+  await expect(page.locator('app-empty-state img')).toBeVisible();
+});
+
+test('whoever signs in takes the place of the user before', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  phone.store('shopping_cart', [{ id: 1, title: 'Beans', qty: 2 }]);
+  phone.store('voucher', { id: 3, code: 'SANNA', value: 5 });
+  phone.store('personal:501:notification-list-1', { notifications: {} });
+  await client.open(page, {}, '/login-1');
+
+  await signIn(page, { email: 'yusra@kelombari.example', password: 'guess' });
+  await closeAlert(page);
+  expect(phone.records.get('shopping_cart')).toContain('Beans');
+  expect(await client.requests('logout_user')).toEqual([]);
+
+  await signIn(page, { email: 'yusra@kelombari.example' });
+  await closeAlert(page);
+  await expect(menu(page)).toContainText('Yusra');
+  expect((await client.requests('logout_user')).map(({ query }) => query['user_id'])).toEqual(['501']);
+  await expect.poll(() => JSON.stringify([...phone.records])).not.toMatch(/Beans|SANNA|personal:501/);
+});
+
+test('a guest takes the cart along into the account', async ({ client, page, phone }) => {
+  phone.store('shopping_cart', [{ id: 1, title: 'Beans', qty: 2 }]);
+  await client.open(page, {}, '/login-1');
+  await signIn(page);
+  await closeAlert(page);
+  await expect(page.locator('ion-header ion-badge').first()).toHaveText('1');
+});
+
+test('a second press of the login button sends nothing', async ({ client, page }) => {
+  await client.open(page, { answers: { post_login: { hold: true } } }, '/login-1');
+  await page.getByLabel('Email').fill('sanna@kelombari.example');
+  await page.getByLabel('Password', { exact: true }).fill('kopi123');
+  await page.locator('form').evaluate((form: HTMLFormElement) => {
+    form.requestSubmit();
+    form.requestSubmit();
+  });
+  await client.change({ answers: { post_login: null } });
+  await expect(alert(page)).toContainText('Login success!');
+  expect(await client.requests('post_login')).toHaveLength(1);
+});
