@@ -28,7 +28,7 @@ const text = (field_name: string, required = 'no'): Partial<CustomFormField> => 
 
 const field = (page: Page, name: string) => page.locator('app-form-field').filter({ hasText: name });
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit Form' });
-const openHistory = (page: Page) => page.locator('ion-segment-button[value="history"]').click();
+const segment = (page: Page, name: string) => page.locator('ion-segment-button', { hasText: name });
 
 async function confirm(page: Page): Promise<void> {
   await alert(page).getByRole('button', { name: 'OK', exact: false }).click();
@@ -122,7 +122,7 @@ test('a form with a field of each type reaches the client, and is found again in
   await expect(page.getByText('Lighthouse, Kelombari')).toHaveCount(0);
   await expect(submit(page)).toBeDisabled();
 
-  await openHistory(page);
+  await segment(page, 'History').click();
   const rows = page.locator('app-form-history ion-item');
   await expect(rows).toHaveCount(2);
   await expect(rows.first()).toContainText('Phone number : 6281200004410');
@@ -150,10 +150,10 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
   const loaded = page.waitForResponse(/\/v1\/posts\//);
   await phone.online();
   await loaded;
-  await openHistory(page);
+  await segment(page, 'History').click();
   await expect(page.getByText('Nothing here yet')).toBeVisible();
   expect(await client.requests('get_user_posts')).toEqual([]);
-  await page.locator('ion-segment-button[value="form"]').click();
+  await segment(page, 'Form').click();
   await expect(page.getByLabel('Question 1', { exact: true })).toHaveValue('Geckos?');
 
   await client.change({ answers: { post_contact: { hold: true } } });

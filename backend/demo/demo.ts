@@ -1,6 +1,7 @@
 import type { ClientRecord } from '../client-record';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
 import { house, rooms, trips } from './house';
@@ -28,7 +29,7 @@ export const demo: ClientRecord = {
   },
   theme,
   options,
-  texts: { ...texts, ...shopTexts },
+  texts: { ...texts, ...shopTexts, ...formTexts },
   menu_titles,
   menu,
   terms,

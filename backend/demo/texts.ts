@@ -115,6 +115,12 @@ export const texts: Record<string, Texts> = {
       'Lengkapi semua kolom wajib',
       'Remplissez tous les champs obligatoires',
     ],
+    alert_content_need_maps_api_key: [
+      'Maps API Key is needed to show map',
+      'Peta butuh kunci API',
+      'Il manque la clé API des cartes',
+    ],
+    text_confirm_location: ['Confirm Location', 'Pakai lokasi ini', 'Valider ce lieu'],
     alert_content_wrong_format: ['Wrong Format : ', 'Format salah: ', 'Format incorrect : '],
     input_field_type_email: ['Email', 'Email', 'E-mail'],
   }),

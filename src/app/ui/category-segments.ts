@@ -1,36 +1,17 @@
-import { Component, input, output } from '@angular/core';
-import { IonLabel } from '@ionic/angular/ion-label';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { Component, computed, input, output } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
+import { Segments } from './segments';
 
 /** Narrows a list to one of its categories, which lie side by side. */
 @Component({
   selector: 'app-category-segments',
-  imports: [IonLabel, IonSegment, IonSegmentButton],
+  imports: [Segments],
   template: `
-    <ion-segment
-      mode="md"
-      color="secondary"
-      scrollable
-      [value]="selected()"
-      (ionChange)="selectedChange.emit('' + $event.detail.value)"
-    >
-      <ion-segment-button value="all">
-        <ion-label class="zq-headerTxt bold">{{ texts().ui_text_all }}</ion-label>
-      </ion-segment-button>
-      @for (category of categories(); track category) {
-        <ion-segment-button [value]="category">
-          <ion-label class="zq-headerTxt bold">{{ category }}</ion-label>
-        </ion-segment-button>
-      }
-    </ion-segment>
-  `,
-  styles: `
-    ion-segment-button {
-      letter-spacing: 0;
-      text-transform: none;
-    }
+    <app-segments
+      [choices]="choices()"
+      [selected]="selected()"
+      (selectedChange)="selectedChange.emit($event)"
+    />
   `,
 })
 export class CategorySegments {
@@ -38,5 +19,9 @@ export class CategorySegments {
   readonly selected = input<string>();
   readonly selectedChange = output<string>();
 
-  protected readonly texts = uiTexts({ ui_text_all: ['All', 'ui_texts_products'] });
+  private readonly texts = uiTexts({ ui_text_all: ['All', 'ui_texts_products'] });
+  protected readonly choices = computed((): [string, string][] => [
+    ['all', this.texts().ui_text_all],
+    ...this.categories().map((category): [string, string] => [category, category]),
+  ]);
 }

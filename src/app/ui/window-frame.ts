@@ -22,6 +22,7 @@ import { AppIcon } from './app-icon';
           </ion-button>
         </ion-buttons>
       </ion-toolbar>
+      <ng-content select="ion-toolbar" />
     </ion-header>
     <ion-content class="zq-page"><ng-content /></ion-content>
   `,

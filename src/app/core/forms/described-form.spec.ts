@@ -27,6 +27,7 @@ describe('What a form sends', () => {
     ['phone_number', '0812 345', { phone_number: '0812 345', phone_code: '' }],
     ['phone_number', '0812 345', { phone_number: 812345, phone_code: '' }, { phone_number: asDialled }],
     ['phone_number', '0812 345', { phone_number: '812345', phone_code: '' }, { phone_number: asDialledText }],
+    ['phone_number', 'none', { phone_number: null, phone_code: '' }, { phone_number: asDialled }],
     ['rating', 4, 4],
   ])('%s: %o as %o', (type, entered, sent, way) => {
     const form = formOf([{ type }], { sent: way });

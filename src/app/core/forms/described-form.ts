@@ -64,9 +64,7 @@ export class DescribedForm {
   private readonly entered = signal<Values>({});
   /** Once it has been sent, a form holds nothing, not even what it began with. */
   private readonly isSpent = signal(false);
-  private readonly values = computed<Values>(() =>
-    this.isSpent() ? this.entered() : { ...this.settings.start?.(), ...this.entered() },
-  );
+  private readonly start = computed<Values>(() => (this.isSpent() ? {} : (this.settings.start?.() ?? {})));
 
   /** One tick for all the rules in the form. */
   readonly agreed = signal(false);
@@ -97,9 +95,8 @@ export class DescribedForm {
   constructor(readonly settings: FormSettings) {}
 
   value(key: string): Value {
-    const values = this.values();
-    if (Object.hasOwn(values, key)) return values[key];
-    return this.isSpent() ? null : '';
+    const values = [this.entered(), this.start()].find((values) => Object.hasOwn(values, key));
+    return values ? values[key] : this.isSpent() ? null : '';
   }
 
   enter(key: string, value: Value): void {

@@ -37,8 +37,11 @@ export const asText: Converter = (held) => String(held ?? '');
 export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : held);
 
 /** A phone number as it is dialled from abroad: digits alone, without the leading 0. */
-export const asDialled: Converter = (held) => (held ? toNumber(onlyDigits(held)) : held);
-export const asDialledText: Converter = (held) => (held ? String(toNumber(onlyDigits(held))) : '');
+export const asDialledText = (held: Value): string => onlyDigits(held).replace(/^0+/, '');
+export const asDialled: Converter = (held) => {
+  const digits = asDialledText(held);
+  return digits ? toNumber(digits) : held && null;
+};
 
 export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',') : held);
 
@@ -69,12 +72,12 @@ export function storedValues(fields: Field[], metas: MetaEntry[] | null | undefi
   return Object.fromEntries(
     fields.flatMap(({ type, field_key }): [string, Value][] => {
       const text = (type === 'phone_code' && phone_code) || stored(field_key);
-      return text ? [[field_key, held(type, text)]] : [];
+      return text ? [[field_key, asEntered(type, text)]] : [];
     }),
   );
 }
 
-function held(type: FieldType, text: string): Value {
+function asEntered(type: FieldType, text: string): Value {
   if (type === 'checkbox') return text.split(',');
   if (type === 'phone_number') return readPhone(text).phone_number;
   return (type === 'date' && readDay(text)) || text;

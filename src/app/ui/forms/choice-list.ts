@@ -1,20 +1,17 @@
-import { Component, computed, inject, input, linkedSignal, Signal, signal } from '@angular/core';
+import { Component, computed, input, linkedSignal, Signal, signal } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonButtons } from '@ionic/angular/ion-buttons';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
-import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
-import { Modals } from '@core/overlays/modals';
+import { windowCloser } from '@core/overlays/window-closer';
 import { AppIcon } from '../app-icon';
 import { SearchField } from '../search-field';
+import { WindowFrame } from '../window-frame';
 
 export interface ListAction {
   text: string;
@@ -31,37 +28,26 @@ const STEP = 50;
   imports: [
     AppIcon,
     IonButton,
-    IonButtons,
-    IonContent,
-    IonHeader,
     IonInfiniteScroll,
     IonItem,
     IonLabel,
     IonList,
-    IonTitle,
     IonToolbar,
     SearchField,
+    WindowFrame,
   ],
   template: `
-    <ion-header>
-      <ion-toolbar class="zq-headerBg">
-        <ion-title class="zq-headerTxt">{{ title() }}</ion-title>
-        <ion-buttons slot="end">
-          <ion-button class="zq-headerTxt" aria-label="Close" (click)="close()">
-            <app-icon slot="icon-only" code="close" />
-          </ion-button>
-        </ion-buttons>
-      </ion-toolbar>
+    <app-window-frame [title]="title()">
       @if (action(); as action) {
-        <ion-toolbar class="zq-page">
-          <ion-button class="zq-button" expand="block" (click)="run(action)">{{ action.text }}</ion-button>
+        <ion-toolbar class="zq-headerBg">
+          <ion-button class="zq-button" fill="solid" expand="block" (click)="run(action)">
+            {{ action.text }}
+          </ion-button>
         </ion-toolbar>
       }
       <ion-toolbar class="zq-headerBg">
         <app-search-field [placeholder]="texts().text_search_here" [(text)]="search" />
       </ion-toolbar>
-    </ion-header>
-    <ion-content class="zq-page">
       <ion-list class="zq-page-list">
         @for (choice of drawn(); track $index) {
           <ion-item
@@ -84,7 +70,12 @@ const STEP = 50;
         [disabled]="drawn().length === found().length"
         (ionInfinite)="drawMore($event)"
       />
-    </ion-content>
+    </app-window-frame>
+  `,
+  styles: `
+    ion-button {
+      margin-inline: 8px;
+    }
   `,
 })
 export default class ChoiceList {
@@ -93,7 +84,7 @@ export default class ChoiceList {
   readonly chosen = input<string>();
   readonly action = input<ListAction>();
 
-  private readonly modals = inject(Modals);
+  protected readonly close = windowCloser();
   protected readonly search = signal<string | undefined>(undefined);
   protected readonly texts = uiTexts({
     text_search_here: ['Search Here', 'ui_texts_search'],
@@ -116,10 +107,6 @@ export default class ChoiceList {
   protected async run({ run }: ListAction): Promise<void> {
     const value = await run();
     if (value !== undefined) await this.close(value);
-  }
-
-  protected close(value?: string): Promise<void> {
-    return this.modals.close(value);
   }
 }
 

@@ -4,7 +4,7 @@ import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { AppData } from '@core/client/app-data';
 import { readDay } from '@core/forms/field-values';
-import { Modals } from '@core/overlays/modals';
+import { windowCloser } from '@core/overlays/window-closer';
 
 /** The wheels of a day or a time, in a small window. It hands back what was picked. */
 @Component({
@@ -44,11 +44,11 @@ export default class DatePicker {
   readonly presentation = input<'date' | 'time'>('date');
   readonly value = input('');
 
-  private readonly modals = inject(Modals);
   private readonly wheels = viewChild.required<unknown, ElementRef<HTMLIonDatetimeElement>>('wheels', {
     read: ElementRef,
   });
   protected readonly appData = inject(AppData);
+  protected readonly close = windowCloser();
   protected readonly max = String(new Date().getFullYear() + 20);
   protected readonly start = computed(() => this.read(this.value()));
 
@@ -61,9 +61,5 @@ export default class DatePicker {
   /** The day or the time in a text, which may hold both, or neither. */
   private read(text: string): string | undefined {
     return this.presentation() === 'date' ? readDay(text) : /\d\d:\d\d/.exec(text)?.[0];
-  }
-
-  protected close(picked?: string): Promise<void> {
-    return this.modals.close(picked);
   }
 }

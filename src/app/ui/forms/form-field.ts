@@ -86,6 +86,7 @@ export class FormField {
     return fault && { missing: input_text_required, wrong: input_text_invalid }[fault];
   });
 
+  protected readonly isRequired = computed(() => this.field().required === 'yes');
   protected readonly isBoxed = computed(() => !unboxed.includes(this.type()));
   /** These say their names themselves. */
   protected readonly hasName = computed(() => !['checkbox_rules', 'wa_button'].includes(this.type() ?? ''));

@@ -1,7 +1,4 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonLabel } from '@ionic/angular/ion-label';
-import { IonSegment } from '@ionic/angular/ion-segment';
-import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
@@ -16,6 +13,7 @@ import { FormView } from '@ui/forms/form-view';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { RichText } from '@ui/rich-text';
+import { Segments } from '@ui/segments';
 import { Skeleton, textBars } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
 import { BarcodeLookup } from './barcode-lookup';
@@ -42,13 +40,11 @@ const placeholders: Partial<Record<FieldType, keyof typeof form1Texts>> = {
   imports: [
     FormHistory,
     FormView,
-    IonLabel,
-    IonSegment,
-    IonSegmentButton,
     IonToolbar,
     PageFrame,
     PageHeader,
     RichText,
+    Segments,
     Skeleton,
     ViewerPicture,
   ],
@@ -62,8 +58,12 @@ export default class Form1Page extends PostPage {
 
   protected readonly bars = textBars;
   protected readonly texts = uiTexts(form1Texts);
-  protected readonly by_category = signal<unknown>('form');
+  protected readonly by_category = signal('form');
   protected readonly reply_to_enabled = computed(() => this.meta('reply_to_enabled') === 'YES');
+  protected readonly segments = computed((): [string, string][] => [
+    ['form', this.texts().ui_text_form],
+    ['history', this.texts().ui_text_history],
+  ]);
   /** A language version stands for its base post. */
   protected readonly formId = computed(() => this.post()?.post_id ?? this.post()?.id ?? this.id);
 
@@ -100,7 +100,7 @@ export default class Form1Page extends PostPage {
     return { ...field, choices: products.map(({ name }) => choiceOf(name)) };
   }
 
-  protected populateDataByCategory(category: unknown): void {
+  protected populateDataByCategory(category: string): void {
     this.by_category.set(category);
     if (category === 'form') void this.load();
   }
