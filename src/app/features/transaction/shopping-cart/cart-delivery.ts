@@ -2,12 +2,14 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { CartBuyer } from './cart-buyer';
 import { CartLines } from './cart-lines';
+import { CartOptions } from './cart-options';
 import { OrderAddition } from './order-body';
 
 /** How the goods travel, and what that costs. */
 @Injectable()
 export class CartDelivery {
   private readonly buyer = inject(CartBuyer);
+  private readonly cartOptions = inject(CartOptions);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
 
@@ -16,10 +18,13 @@ export class CartDelivery {
     const { isAllHotel, isAllService, isAllCrowdfunding, deliverable } = this.lines.kinds();
     return deliverable && !isAllHotel && !isAllService && !isAllCrowdfunding;
   });
-  private readonly hasOwnList = computed(() => Boolean(this.options.getOption('order_delivery')));
-  readonly delivery_service = computed(() =>
-    !this.isNeeded() || (this.options.isOn('no_delivery_enabled') && !this.hasOwnList()) ? 'no_service' : '',
+  /** Whether the client offers to do without; not where the back-end says what is offered. */
+  private readonly isOptional = computed(
+    () =>
+      this.cartOptions.getOption('no_delivery_enabled') === 'YES' &&
+      !this.options.getOption('order_delivery'),
   );
+  readonly delivery_service = computed(() => (this.isNeeded() && !this.isOptional() ? '' : 'no_service'));
   /** The choice within the service; empty while there is none. */
   readonly selectedDeliveryService = signal('no_service');
   readonly deliveryPrice = this.buyer.perPurchase(0);

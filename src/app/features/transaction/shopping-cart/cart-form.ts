@@ -1,8 +1,8 @@
 import { computed, inject, Injectable, linkedSignal, untracked } from '@angular/core';
-import { DataOption } from '@core/client/data-option';
 import { parseList } from '@core/data/json';
 import { AlertText } from '@core/overlays/alerts';
 import { CartBuyer } from './cart-buyer';
+import { CartOptions } from './cart-options';
 
 type Names = Partial<Record<'username' | 'email', { field_name?: string }>>;
 
@@ -10,7 +10,7 @@ type Names = Partial<Record<'username' | 'email', { field_name?: string }>>;
 @Injectable()
 export class CartForm {
   private readonly buyer = inject(CartBuyer);
-  private readonly options = inject(DataOption);
+  private readonly options = inject(CartOptions);
 
   readonly names = computed(() => {
     const [names] = parseList<Names>(this.options.getOption('default_transaction_fields'));

@@ -4,7 +4,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { Alerts, AlertText } from '@core/overlays/alerts';
-import { CartChecks, checkSchoolSKU } from '@core/shop/cart-checks';
+import { CartChecks } from '@core/shop/cart-checks';
 import { TransactionPayload, TransactionResult } from '@core/shop/cart-item';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { OpenPayment, PaymentStep } from '@core/shop/payment-step';
@@ -16,6 +16,7 @@ import { CartBuyer } from './cart-buyer';
 import { CartDelivery } from './cart-delivery';
 import { CartForm } from './cart-form';
 import { CartLines } from './cart-lines';
+import { CartOptions } from './cart-options';
 import { CartPayment } from './cart-payment';
 import { CartTip } from './cart-tip';
 import { CartVoucher } from './cart-voucher';
@@ -32,6 +33,7 @@ export class CartOrder {
   private readonly address = inject(CartAddress);
   private readonly amounts = inject(CartAmounts);
   private readonly buyer = inject(CartBuyer);
+  private readonly cartOptions = inject(CartOptions);
   private readonly delivery = inject(CartDelivery);
   private readonly form = inject(CartForm);
   private readonly lines = inject(CartLines);
@@ -133,8 +135,7 @@ export class CartOrder {
 
   /** School products are ordered from the school's own company. */
   private ownCompany(): Id {
-    const isSchool = this.options.isOn('school_enabled') && checkSchoolSKU(this.lines.cart()[0]?.sku);
-    return (isSchool && this.options.getOption('school_company_id')) || this.appData.appId;
+    return (this.cartOptions.isSchool() && this.options.getOption('school_company_id')) || this.appData.appId;
   }
 
   private async refuse(result: OrderAnswer | undefined): Promise<void> {

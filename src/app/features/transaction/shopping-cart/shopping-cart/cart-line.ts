@@ -1,4 +1,5 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { IonInput } from '@ionic/angular/ion-input';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemOption } from '@ionic/angular/ion-item-option';
 import { IonItemOptions } from '@ionic/angular/ion-item-options';
@@ -18,9 +19,12 @@ import { plusOf, subscriptionText } from '../line-texts';
 /** A line of the cart. Whoever slides it aside finds the button that takes it out. */
 @Component({
   selector: 'app-cart-line',
+  // A cart may have a hundred lines, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AppIcon,
     FallbackPicture,
+    IonInput,
     IonItem,
     IonItemOption,
     IonItemOptions,
@@ -73,10 +77,6 @@ export class CartLine {
   protected readonly plus = computed(() => plusOf(this.line(), this.options.getOption('sku_enabled')));
   protected readonly hasNotes = computed(() => this.options.isOn('product_notes_enabled'));
   protected readonly notesLength = computed(() => this.line().product_notes?.length ?? 0);
-
-  protected write({ target }: Event): void {
-    void this.lines().addProductNotes(this.line().id, (target as HTMLInputElement).value);
-  }
 
   private times(price: number | string): string {
     return `${money(this.currency(), price)} X ${this.line().qty ?? 0} ${this.texts().text_item}`;

@@ -1,26 +1,26 @@
 import { Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
+import { IonInput } from '@ionic/angular/ion-input';
 import { uiTexts } from '@core/client/ui-texts';
 import { AppIcon } from '@ui/app-icon';
 import { CartVoucher } from '../cart-voucher';
 
 @Component({
   selector: 'app-promo-card',
-  imports: [AppIcon, IonButton, IonCard],
+  imports: [AppIcon, IonButton, IonCard, IonInput],
   template: `
     <ion-card class="zq-card">
       <form class="row" (submit)="$event.preventDefault(); voucher().checkVoucher()">
-        <input
+        <ion-input
           class="zq-card-input"
           name="voucher_code"
-          type="text"
           autocomplete="off"
           autocapitalize="characters"
           [placeholder]="texts().ui_placeholder_input_promo_code"
           [attr.aria-label]="texts().ui_placeholder_input_promo_code"
           [value]="voucher().voucher_code()"
-          (input)="type($event)"
+          (ionInput)="voucher().voucher_code.set($event.detail.value ?? '')"
         />
         <ion-button class="zq-button" type="submit" [disabled]="!voucher().voucher_code()">
           {{ texts().ui_text_use }}
@@ -50,17 +50,7 @@ import { CartVoucher } from '../cart-voucher';
       }
     }
 
-    input {
-      min-height: 44px;
-      padding: 0 12px;
-      border: 0;
-      border-radius: 10px;
-      background: var(--ion-color-input_background);
-      color: var(--zq-input_text-on-input_background);
-      font: inherit;
-    }
-
-    input:not(:placeholder-shown) {
+    ion-input.has-value {
       text-transform: uppercase;
     }
 
@@ -76,8 +66,4 @@ export class PromoCard {
     ui_placeholder_input_promo_code: ['Input Promo Code', 'ui_texts_shopping_cart'],
     ui_text_use: ['Use', 'ui_texts_shopping_cart'],
   });
-
-  protected type({ target }: Event): void {
-    this.voucher().voucher_code.set((target as HTMLInputElement).value);
-  }
 }

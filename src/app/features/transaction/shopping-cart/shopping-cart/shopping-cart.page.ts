@@ -25,6 +25,7 @@ import { CartBuyer } from '../cart-buyer';
 import { CartDelivery } from '../cart-delivery';
 import { CartForm } from '../cart-form';
 import { CartLines } from '../cart-lines';
+import { CartOptions } from '../cart-options';
 import { CartOrder } from '../cart-order';
 import { CartPayment } from '../cart-payment';
 import { CartTip } from '../cart-tip';
@@ -62,6 +63,7 @@ import { TipCard } from './tip-card';
     CartDelivery,
     CartForm,
     CartLines,
+    CartOptions,
     CartOrder,
     CartPayment,
     CartTip,
