@@ -77,15 +77,10 @@ export class CartOrder {
   );
 
   async submitCart(): Promise<void> {
-    if (!this.isReady()) return;
-    this.isSending.set(true);
-    try {
-      const obstacle = this.overweight() ?? this.form.missingRule();
-      if (obstacle) await this.alerts.show(obstacle);
-      else await this.processCart();
-    } finally {
-      this.isSending.set(false);
-    }
+    if (!this.isReady() || this.alerts.isOpen) return; // the second half of a double tap
+    const obstacle = this.overweight() ?? this.form.missingRule();
+    if (obstacle) await this.alerts.show(obstacle);
+    else await this.processCart();
   }
 
   private overweight(): AlertText | undefined {
@@ -97,10 +92,15 @@ export class CartOrder {
   private async processCart(): Promise<void> {
     const body = this.body();
     const { total } = this.amounts.totals();
+    this.isSending.set(true);
     const result = await this.alerts
       .busy(this.texts().alert_loading, () => this.sendCreateTransaction(body))
       .catch(() => undefined);
-    if (result?.success === true) await this.finish(result, { payment_type: body.payment_type, total });
+    const isOrdered = result?.success === true;
+    // What has been ordered can't be ordered again.
+    if (isOrdered) await this.emptyCart();
+    this.isSending.set(false);
+    if (isOrdered) await this.finish(result, { payment_type: body.payment_type, total });
     else await this.refuse(result);
   }
 
@@ -153,6 +153,13 @@ export class CartOrder {
     if (result?.isMixed) await this.productProvider.emptyProducts();
   }
 
+  private async emptyCart(): Promise<void> {
+    this.form.refreshFields();
+    await this.productProvider
+      .emptyProducts()
+      .catch(() => console.warn('The cart could not be emptied after its order'));
+  }
+
   /** The cart has become an order; what is left to do is to pay it. */
   private async finish(
     { return_trans_id, return_order_id, payment_url, data }: TransactionResult,
@@ -165,10 +172,6 @@ export class CartOrder {
       url: paid.payment_type === 'senangpay' ? senangpay_result?.endpoint_url : payment_url,
       page: { url: 'transaction-detail', id: return_trans_id },
     };
-    await this.productProvider
-      .emptyProducts()
-      .catch(() => console.warn('The cart could not be emptied after its order'));
-    this.form.refreshFields();
     const texts = this.texts();
     await this.alerts.show({
       header: texts.alert_header_checkout,

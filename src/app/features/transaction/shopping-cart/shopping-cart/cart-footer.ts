@@ -21,7 +21,7 @@ import { CartOrder } from '../cart-order';
         (buy)="order().submitCart()"
       >
         @if (isOnline()) {
-          <small>{{ texts().ui_text_minimal_transaction_value_note }}</small>
+          <span class="subcontent">{{ texts().ui_text_minimal_transaction_value_note }}</span>
           <br />
         }
         <span class="subtitle">{{ texts().text_grand_total }}</span>
@@ -32,13 +32,13 @@ import { CartOrder } from '../cart-order';
       <ion-toolbar class="zq-footer-toolbarBg">
         <div class="ways">
           @if (options.isOn('guest_checkout_enabled')) {
-            <ion-button class="zq-button" [disabled]="isFree()" (click)="buyer().getGuestUser()">
+            <ion-button color="primary" [disabled]="isFree()" (click)="buyer().getGuestUser()">
               {{ texts().button_guest_checkout }}
             </ion-button>
           } @else {
             <strong class="zq-footerTxt">{{ texts().text_login_alert }}</strong>
           }
-          <ion-button class="zq-button" routerLink="/login-1">{{ texts().text_login }}</ion-button>
+          <ion-button color="primary" routerLink="/login-1">{{ texts().text_login }}</ion-button>
         </div>
       </ion-toolbar>
     }
