@@ -118,6 +118,41 @@ test('a promo code is refused, accepted, checked again with every change, and ca
   await expect(amount(page, 'Subtotal')).toContainText('Rp. 184,000.00');
 });
 
+test('the next visit begins without a tip, and asks whether the promo code still holds', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const vendor = { vendor_list_id: 14, name: 'The roastery', image: '' };
+  await openCart({ client, page, phone }, [{ ...reef, vendor, visible_vendor: 'YES' }], {
+    options: { ...plain, vendor_enabled: true },
+  });
+  await page.locator('app-tip-card ion-select').click();
+  await alert(page).getByText('10000').click();
+  await answerAlert(page, 'OK');
+  await page.getByPlaceholder('Input Promo Code').fill('LOWTIDE');
+  await page.getByRole('button', { name: 'Use' }).click();
+  await answerAlert(page, 'OK');
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,500.00');
+
+  // Whoever only looks in at the vendor's finds everything as it was.
+  await page.getByText('The roastery').click();
+  await expect(page).toHaveURL(/vendor-product-list/);
+  await phone.pressBack();
+  await expect(amount(page, 'Tip')).toBeVisible();
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,500.00');
+
+  await client.change({ answers: { post_check_voucher: { hold: true } } });
+  await client.open(page);
+  await page.getByLabel('Shopping cart').click();
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await client.change({ answers: { post_check_voucher: null } });
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 85,500.00');
+  await expect(checkout(page)).toBeEnabled();
+  await expect(alert(page)).toHaveCount(0);
+});
+
 test('what is shown is ordered, once, and costs the same everywhere', async ({ client, page, phone }) => {
   const tiers = [{ min_qty: 10, max_qty: null, unit_price: 39_000 }];
   const lines = [

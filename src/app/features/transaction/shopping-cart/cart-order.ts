@@ -111,7 +111,7 @@ export class CartOrder {
       cart: this.lines.cart(),
       buyer: this.buyer.user(),
       isGuest: this.buyer.isGuest(),
-      form: this.form.toSend(),
+      form: this.form.form().toSend(),
       payment_type: this.payment.payment_type(),
       totalWeight: this.lines.parcel().totalWeight,
       tip: this.tip.selectedTip(),

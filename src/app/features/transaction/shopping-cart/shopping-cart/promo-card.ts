@@ -50,6 +50,11 @@ import { CartVoucher } from '../cart-voucher';
       }
     }
 
+    /* A phone zooms into fields with smaller letters. */
+    ion-input {
+      font-size: max(16px, 1rem);
+    }
+
     ion-input.has-value {
       text-transform: uppercase;
     }

@@ -3,8 +3,6 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonInput } from '@ionic/angular/ion-input';
-import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { filter } from 'rxjs';
@@ -17,6 +15,7 @@ import { Modals } from '@core/overlays/modals';
 import { money } from '@core/shop/prices';
 import { Seller } from '@core/shop/product';
 import { EmptyState } from '@ui/empty-state';
+import { FormView } from '@ui/forms/form-view';
 import { PageHeader } from '@ui/page-header';
 import { SellerCard } from '../../product/seller-card';
 import { CartAddress } from '../cart-address';
@@ -43,11 +42,10 @@ import { TipCard } from './tip-card';
     CartFooter,
     CartLine,
     EmptyState,
+    FormView,
     IonButton,
     IonContent,
     IonFooter,
-    IonInput,
-    IonItem,
     IonItemDivider,
     IonListHeader,
     OrderSummary,

@@ -1,24 +1,24 @@
 import { Component, inject, input } from '@angular/core';
 import { IonInput } from '@ionic/angular/ion-input';
-import { IonItem } from '@ionic/angular/ion-item';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
+import { FieldFrame } from '@ui/forms/field-frame';
 import { CartTip } from '../cart-tip';
 
 @Component({
   selector: 'app-tip-card',
-  imports: [IonInput, IonItem, IonListHeader, IonSelect, IonSelectOption],
+  imports: [FieldFrame, IonInput, IonListHeader, IonSelect, IonSelectOption],
   template: `
     <ion-list-header>{{ texts().ui_text_tip }}</ion-list-header>
-    <ion-item class="zq-input-item">
+    <app-field-frame [name]="texts().ui_text_give_tip">
       <ion-select
-        labelPlacement="stacked"
-        [label]="texts().ui_text_give_tip"
+        toggleIcon="svg/chevron-down.svg"
+        [attr.aria-label]="texts().ui_text_give_tip"
+        [interfaceOptions]="{ header: texts().ui_text_give_tip }"
         [value]="tip().choice()"
-        [interfaceOptions]="{ cssClass: 'zq-alertBg' }"
         [cancelText]="appData.alert_button_cancel()"
         [okText]="appData.alert_button_ok()"
         (ionChange)="tip().updateTipList($event.detail.value)"
@@ -27,9 +27,9 @@ import { CartTip } from '../cart-tip';
           <ion-select-option [value]="choice.value">{{ choice.text }}</ion-select-option>
         }
       </ion-select>
-    </ion-item>
+    </app-field-frame>
     @if (tip().iselectedTipOther()) {
-      <ion-item class="zq-input-item">
+      <app-field-frame>
         <ion-input
           type="number"
           inputmode="decimal"
@@ -38,7 +38,32 @@ import { CartTip } from '../cart-tip';
           [attr.aria-label]="texts().ui_text_custom_amount"
           (ionInput)="tip().updateTipOther($event.detail.value)"
         />
-      </ion-item>
+      </app-field-frame>
+    }
+  `,
+  styles: `
+    ion-list-header {
+      margin-bottom: 6px;
+    }
+
+    app-field-frame {
+      margin-inline: 16px;
+    }
+
+    ion-input,
+    ion-select {
+      --highlight-height: 0;
+
+      min-height: 48px;
+    }
+
+    ion-select::part(container) {
+      flex: 1;
+    }
+
+    ion-select::part(icon) {
+      width: 18px;
+      height: 18px;
     }
   `,
 })
