@@ -1,10 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
+import type { Id } from '../src/app/core/data/records';
 import type { ClientRecord } from './client-record';
 
 /** A living client app: its record, which changes as users do things, and what goes on around it. */
 export interface ClientApp extends ClientRecord {
   tokens: Set<string>;
+  /** Oldest first. */
+  orders: OrderRecord[];
   /** The phones that take its notices. */
   devices: Record<string, unknown>[];
   /** Answers that a test has put in the place of the real ones. */
@@ -13,6 +16,19 @@ export interface ClientApp extends ClientRecord {
   /** Requests on hold, to be woken when the client app changes. */
   waiting: (() => void)[];
   lastId: number;
+}
+
+export interface OrderRecord {
+  id: number;
+  /** The number on the receipt. */
+  order_id: string;
+  user_id: Id;
+  date_created: string;
+  status: 'Pending';
+  /** As worked out here. */
+  total: number;
+  /** As it came. */
+  body: Record<string, unknown>;
 }
 
 export interface PreparedAnswer {
@@ -38,7 +54,15 @@ export interface SeenRequest {
 
 export function createClientApp(record: ClientRecord): ClientApp {
   const own = structuredClone(record);
-  return { ...own, tokens: new Set(), devices: [], answers: {}, requests: [], waiting: [], lastId: 50_000 };
+  const living = {
+    tokens: new Set<string>(),
+    orders: [],
+    devices: [],
+    answers: {},
+    requests: [],
+    waiting: [],
+  };
+  return { ...own, ...living, lastId: 50_000 };
 }
 
 export function newId(client: ClientApp): number {

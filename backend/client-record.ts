@@ -26,6 +26,11 @@ export interface ClientRecord {
   vendors: Record<Id, VendorRecord>;
   users: UserRecord[];
   groups: GroupRecord[];
+  vouchers: VoucherRecord[];
+  /** What the island takes of every purchase. */
+  taxes: { label: string; percent: number }[];
+  /** From this value of the goods on, they travel for nothing. */
+  free_delivery_from?: number;
   /** What has been sent to the users' phones, newest first. */
   notices: NoticeRecord[];
   /** What users have sent in answer to posts, oldest first. */
@@ -90,6 +95,8 @@ export interface PostRecord {
   vendor_id?: Id;
   /** A digital product's kind. One of the kind "one_time" is bought once. */
   digital_content?: string;
+  /** The most that one customer gets. */
+  limit?: number;
   /** The address of a protected film. It is not sent with the post, but has to be asked for. */
   private_film?: string;
   /** Whatever else the pages of some kind of post read; it is sent as it stands. */
@@ -126,6 +133,8 @@ export interface UserRecord {
   /** The digital products that are theirs. */
   purchases?: Id[];
   subscriptions?: { post_id: Id; type: 'monthly' | 'yearly'; qty: number }[];
+  /** Lent to those who buy without an account. */
+  isGuest?: boolean;
   /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
   refused?: string;
 }
@@ -154,4 +163,25 @@ export interface UserPostRecord {
 export interface GroupRecord {
   id: Id;
   name: string;
+  /** Off every purchase, in percent. */
+  discount: number;
+  /** On top of every purchase. */
+  points: number;
+  /** What has to be spent for a point, where the products don't bring any. */
+  money_per_point: number;
+}
+
+/** A promo code: an amount or a part of the goods, and whom and when it is for. */
+export interface VoucherRecord {
+  code: string;
+  value?: number;
+  percent?: number;
+  /** Said to those who use it. */
+  message: Localized;
+  /** The least value of the goods. */
+  from?: number;
+  group_id?: Id;
+  isOnce?: boolean;
+  /** Why nobody can use it any more. */
+  refused?: 'expired' | 'sold_out';
 }

@@ -1,11 +1,13 @@
 import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/api-urls';
 import { accountRoutes } from './handlers/accounts';
 import { appRoutes } from './handlers/app';
+import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
+import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
 import { searchRoutes } from './handlers/search';
 import { userPostRoutes } from './handlers/user-posts';
@@ -23,6 +25,8 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...checkoutRoutes,
+  ...orderRoutes,
 ];
 
 export interface Match {

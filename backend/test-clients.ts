@@ -20,7 +20,7 @@ type Changes<T> = {
  * Client apps for tests:
  * - POST /test/clients with changes makes a new one out of the demo and answers its uuid
  * - PATCH /test/clients/UUID changes it while the application runs
- * - GET /test/clients/UUID/requests lists what the application has asked of it
+ * - GET /test/clients/UUID/requests lists what the application has asked of it, .../orders what it has ordered
  */
 export async function answerTestClients(
   apps: ClientApps,
@@ -35,7 +35,8 @@ export async function answerTestClients(
   }
   if (request.method !== 'GET') changeClient(client, parseRecord(await readText(request)));
   response.writeHead(200, { 'Content-Type': 'application/json' });
-  response.end(JSON.stringify(detail === 'requests' ? client.requests : { uuid: client.uuid }));
+  const { uuid: name, requests, orders } = client;
+  response.end(JSON.stringify({ requests, orders }[detail] ?? { uuid: name }));
 }
 
 let lastCompany = 9000;

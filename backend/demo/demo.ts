@@ -9,6 +9,7 @@ import { journal } from './journal';
 import { libraryPosts } from './library';
 import { notices } from './notices';
 import { options } from './options';
+import { taxes, vouchers } from './shop/checkout';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
@@ -48,6 +49,9 @@ export const demo: ClientRecord = {
   vendors,
   users,
   groups,
+  vouchers,
+  taxes,
+  free_delivery_from: 400_000,
   notices,
   user_posts: forms.userPosts,
   vendor_meta: [],

@@ -1,3 +1,5 @@
+import { termsOfSale } from './shop/checkout';
+
 /** What the demo offers. `true` is "YES"; whatever is missing is off. */
 export const options: Record<string, unknown> = {
   available_languages: ['english', 'indonesia', 'france'],
@@ -37,7 +39,18 @@ export const options: Record<string, unknown> = {
   product_point_enabled: true,
   loyalty_integration_active: false,
   referral_code_enabled: false,
-  promocode_enabled: false,
+  promocode_enabled: true,
+  membership_group_discount_enabled: true,
+  membership_group_point_enabled: true,
+  product_notes_enabled: true,
+  tip_enabled: true,
+  tip_value: [{ value: 5000 }, { value: 10_000 }, { value: 20_000 }],
+  tax_enabled: true,
+  vt_payment_service: true,
+  shopping_tnc: termsOfSale,
+  default_transaction_fields: [
+    { username: { field_name: 'Your name' }, email: { field_name: 'Your e-mail' } },
+  ],
   dana_enabled: false,
   subscription_enabled: true,
   feature_donation_enabled: false,

@@ -1,9 +1,9 @@
 import type { GroupRecord, UserRecord } from '../client-record';
 
 export const groups: GroupRecord[] = [
-  { id: 1, name: 'Friend of the house' },
-  { id: 2, name: 'Islander' },
-  { id: 3, name: 'Crew' },
+  { id: 1, name: 'Friend of the house', discount: 5, points: 10, money_per_point: 10_000 },
+  { id: 2, name: 'Islander', discount: 8, points: 15, money_per_point: 8_000 },
+  { id: 3, name: 'Crew', discount: 25, points: 0, money_per_point: 0 },
 ];
 
 /** Everybody's password is "kopi123". */
@@ -39,6 +39,18 @@ export const users: UserRecord[] = [
     group_id: null,
     device_id: '',
     meta: {},
+    refused: 'unapproved',
+  },
+  {
+    id: 500,
+    username: 'Guest',
+    email: '',
+    password: '',
+    points: 0,
+    group_id: null,
+    device_id: '',
+    meta: {},
+    isGuest: true,
     refused: 'unapproved',
   },
 ];

@@ -1,7 +1,6 @@
-import type { Id } from '../../src/app/core/data/records';
 import type { PostRecord } from '../client-record';
 import { Call, Route } from '../http';
-import { basePostId } from '../wire';
+import { findOffer } from '../prices';
 
 /** Which products may lie in one cart. */
 export const productRoutes: Route[] = [
@@ -17,18 +16,22 @@ export const productRoutes: Route[] = [
     token: 'bearer',
     answer: (call) => compare(call, ({ vendor_id }) => call.client.vendors[vendor_id ?? '']?.ships_from),
   },
+  {
+    name: 'get_product_company_id',
+    at: 'POST /v1/get-product-company-id',
+    token: 'bearer',
+    answer: ({ client, body }) => {
+      const ids = String(body.product_ids).split(',');
+      const vendors = new Set(ids.map((id) => findOffer(client, id)?.post.vendor_id));
+      return vendors.size === 1
+        ? { result: 'success', company_id: client.app.company_id }
+        : { result: 'error', message: 'These come from several sellers. Please order from one at a time.' };
+    },
+  },
 ];
 
 function compare({ client, body }: Call, of: (product: PostRecord) => unknown) {
   const ids = [body.shopping_cart_post_id, body.new_post_id].map(String);
-  const [one, other] = ids.map((id) => client.posts[basePostId(id)] ?? productWithVariant(client.posts, id));
+  const [one, other] = ids.map((id) => findOffer(client, id)?.post);
   return one && other ? { result: 'success', is_different: of(one) !== of(other) } : { result: 'error' };
-}
-
-/** A chosen variant lies in the cart under an id of its own. */
-function productWithVariant(posts: Record<Id, PostRecord>, id: string): PostRecord | undefined {
-  return Object.values(posts).find(({ meta }) => {
-    const variants = meta?.variants_detail;
-    return Array.isArray(variants) && variants.some((variant) => String(variant.variant_post_id) === id);
-  });
 }

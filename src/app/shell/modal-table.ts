@@ -12,4 +12,5 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),
   'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
+  'shopping-tnc': () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page'),
 };

@@ -118,6 +118,8 @@ export const routes: Routes = [
   { path: 'vendor-product-list', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
   { path: 'vendor-product-list-1/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
   { path: 'vendor-product-list-1/:vendor_id/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
+  { path: 'shopping-cart', loadComponent: () => import('@features/transaction/shopping-cart/shopping-cart/shopping-cart.page') },
+  { path: 'shopping-tnc', loadComponent: () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
   // Forms

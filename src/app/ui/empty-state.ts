@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { AppData } from '@core/client/app-data';
 
 /** What stands in the place of a list without entries. */
@@ -6,9 +6,9 @@ import { AppData } from '@core/client/app-data';
   selector: 'app-empty-state',
   template: `
     <div class="middle">
-      <img src="assets/zamrin/empty.svg" alt="" />
+      <img [src]="picture()" alt="" />
       <br />
-      <span class="zq-title bold">{{ appData.ui_text_empty_text() }}</span>
+      <span class="zq-title bold">{{ text() ?? appData.ui_text_empty_text() }}</span>
     </div>
   `,
   styles: `
@@ -18,5 +18,8 @@ import { AppData } from '@core/client/app-data';
   `,
 })
 export class EmptyState {
+  readonly picture = input('assets/zamrin/empty.svg');
+  readonly text = input<string>();
+
   protected readonly appData = inject(AppData);
 }

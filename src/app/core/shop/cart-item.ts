@@ -123,7 +123,7 @@ export interface ReservationPerson {
 export interface AppliedVoucher {
   id: Id;
   code: string;
-  value: number;
+  value: number | string;
 }
 
 /** An order, a donation or a contribution. Each kind adds fields of its own. */

@@ -1,8 +1,18 @@
-import { formatNumber } from '@core/data/format-number';
+import { formatNumber, toHundredths } from '@core/data/format-number';
 import { WholesaleTier } from './cart-item';
 import { amount } from './product';
 
 type Amount = number | string;
+
+/** An amount to reckon with: one that is missing or can't be read counts as nothing. */
+export function toAmount(value: unknown): number {
+  return Number(amount(value as Amount) ?? 0);
+}
+
+/** The same amount as the screen shows it, for what is compared with it or sent. */
+export function asShown(value: number): number {
+  return toHundredths(value) / 100;
+}
 
 /** What one unit costs when this many are bought. The first step that holds the quantity counts. */
 export function unitPrice<T extends Amount | undefined>(
@@ -31,5 +41,5 @@ export function tierRange({ min_qty, max_qty }: WholesaleTier): string {
 
 /** An amount with its currency. What has no price costs nothing here: no page sells it. */
 export function money(currency: string, value: Amount | undefined): string {
-  return `${currency} ${formatNumber(amount(value) ?? 0)}`.trim();
+  return `${currency} ${formatNumber(toAmount(value))}`.trim();
 }

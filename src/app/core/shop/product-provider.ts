@@ -1,34 +1,43 @@
-import { computed, inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { AppEvents } from '@core/client/app-events';
+import { toList } from '@core/data/json';
 import { StoredRecord } from '@core/data/stored-record';
 import { KeyValueStorage } from '@device/key-value-storage';
 import { AppliedVoucher, CartItem } from './cart-item';
 
+type Change = (lines: CartItem[]) => CartItem[];
+
 /**
- * The shopping cart and its voucher. Changes of the cart take turns, so that none of them is lost:
- * each one starts from what the one before it has stored.
+ * The shopping cart and its voucher. A change of the cart shows at once, and is stored in its turn, so that
+ * none is lost: each one starts from what the one before it has stored.
  */
 @Injectable({ providedIn: 'root' })
 export class ProductProvider {
   private readonly storage = inject(KeyValueStorage);
   private readonly events = inject(AppEvents);
-  private readonly cart = new StoredRecord<CartItem[]>(this.storage, 'shopping_cart');
+  private readonly key = 'shopping_cart';
+  private readonly shown = signal<readonly CartItem[] | undefined>(undefined);
   private readonly appliedVoucher = new StoredRecord<AppliedVoucher>(this.storage, 'voucher');
-  private lastTurn: Promise<void> = Promise.resolve();
+
+  private stored: CartItem[] = [];
+  /** The changes that are not stored yet, oldest first. */
+  private readonly waiting: Change[] = [];
+  /** A cart from an earlier run shows in the headers before anybody opens it. */
+  private lastTurn = this.storage.get<CartItem[]>(this.key).then((lines) => {
+    this.stored = toList(lines);
+    this.show();
+  });
 
   /** The lines as far as known now, for templates. */
-  readonly products = computed<readonly CartItem[]>(() => this.cart.live() ?? []);
+  readonly products = computed(() => this.shown() ?? []);
+  /** Whether the cart of an earlier run has been read. */
+  readonly isKnown = computed(() => this.shown() !== undefined);
   readonly voucher = this.appliedVoucher.live;
-
-  constructor() {
-    // A cart from an earlier run shows in the headers before anybody opens it.
-    void this.cart.get();
-  }
 
   /** The lines once every change that has been asked for is through. */
   async getProducts(): Promise<CartItem[]> {
     await this.lastTurn;
-    return (await this.cart.get()) ?? [];
+    return structuredClone(this.stored);
   }
 
   /**
@@ -40,13 +49,19 @@ export class ProductProvider {
     return this.changeProducts(() => copy);
   }
 
-  /** Rejects when the new cart can't be stored; the cart then stays as it was. */
-  changeProducts(change: (lines: CartItem[]) => CartItem[]): Promise<void> {
-    return this.inTurn((lines) => this.cart.set(change(lines)));
+  /**
+   * Rejects when the new cart can't be stored; the cart then stays as it was. The change may be asked more
+   * than once what it makes of the lines, and leaves those it is given as they are.
+   */
+  changeProducts(change: Change): Promise<void> {
+    return this.inTurn(change, (lines) => this.storage.set(this.key, lines));
   }
 
   async emptyProducts(): Promise<void> {
-    await this.inTurn(() => this.cart.remove());
+    await this.inTurn(
+      () => [],
+      () => this.storage.remove(this.key),
+    );
     this.events.publish('cart:removed');
   }
 
@@ -62,17 +77,26 @@ export class ProductProvider {
     return this.appliedVoucher.remove();
   }
 
-  private inTurn(write: (lines: CartItem[]) => Promise<void>): Promise<void> {
+  private inTurn(change: Change, write: (lines: CartItem[]) => Promise<void>): Promise<void> {
+    this.waiting.push(change);
+    if (this.isKnown()) this.show();
     const turn = this.lastTurn.then(async () => {
-      const stored = await this.cart.get();
+      const lines = change(this.stored);
       try {
-        await write(structuredClone(stored ?? []));
+        await write(lines);
+        this.stored = lines;
+        this.waiting.shift();
       } catch (error) {
-        this.cart.take(stored);
+        this.waiting.shift();
+        this.show();
         throw error;
       }
     });
     this.lastTurn = turn.catch(() => undefined);
     return turn;
+  }
+
+  private show(): void {
+    this.shown.set(this.waiting.reduce((lines, change) => change(lines), this.stored));
   }
 }

@@ -8,6 +8,9 @@ import { KeyValueStorage } from '@device/key-value-storage';
 export class GuestData {
   private readonly record = new StoredRecord<CompanyUser>(inject(KeyValueStorage), 'guest_user');
 
+  /** The guest as far as known now, for templates. */
+  readonly guest = this.record.live;
+
   setGuestUser(user: CompanyUser): Promise<void> {
     return this.record.set(user);
   }

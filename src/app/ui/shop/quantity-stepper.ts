@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { booleanAttribute, Component, input, output } from '@angular/core';
 import { Button, wholeQuantity } from '@core/shop/stock';
 import { AppIcon } from '../app-icon';
 
@@ -10,7 +10,7 @@ import { AppIcon } from '../app-icon';
   selector: 'app-quantity-stepper',
   imports: [AppIcon],
   template: `
-    <button type="button" aria-label="Less" [class.muted]="quantity() <= 0" (click)="step(-1)">
+    <button type="button" aria-label="Less" [class.muted]="quantity() <= 0 && !inCart()" (click)="step(-1)">
       <app-icon code="remove-circle" />
     </button>
     <input
@@ -21,6 +21,7 @@ import { AppIcon } from '../app-icon';
       [attr.aria-label]="label()"
       [placeholder]="placeholder()"
       [value]="quantity() || ''"
+      (input)="typeOn($event)"
       (change)="type($event)"
     />
     @if (plus()) {
@@ -39,12 +40,22 @@ export class QuantityStepper {
   readonly limit = input(Infinity);
   readonly label = input('Quantity');
   readonly placeholder = input('0');
+  /** In the cart, each digit counts as it is typed, and minus takes the last one out altogether. */
+  readonly inCart = input(false, { transform: booleanAttribute });
   /** The quantity that the user wants; it shows once the page has taken it. */
   readonly quantityChange = output<number>();
+  readonly removed = output();
 
   protected step(by: number): void {
     const quantity = this.quantity() + by;
-    if (quantity >= 0 && (by < 0 || quantity <= this.limit())) this.quantityChange.emit(quantity);
+    if (quantity <= 0 && this.inCart()) this.removed.emit();
+    else if (quantity >= 0 && (by < 0 || quantity <= this.limit())) this.quantityChange.emit(quantity);
+  }
+
+  /** What isn't whole yet waits until the field is left. */
+  protected typeOn({ target }: Event): void {
+    const { value, validity } = target as HTMLInputElement;
+    if (this.inCart() && /^\d*$/.test(value) && !validity.badInput) this.quantityChange.emit(Number(value));
   }
 
   protected type({ target }: Event): void {

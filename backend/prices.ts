@@ -1,0 +1,84 @@
+import type { Id } from '../src/app/core/data/records';
+import type { ClientApp } from './client-app';
+import type { Metas, PostRecord, UserRecord, VoucherRecord } from './client-record';
+import { basePostId } from './wire';
+
+/** A product, or one of its variants, as it is sold. */
+export interface Offer {
+  post: PostRecord;
+  post_id: Id;
+  metas: Metas;
+}
+
+/** A chosen variant is bought under an id of its own. */
+export function findOffer({ posts }: ClientApp, id: Id): Offer | undefined {
+  const post_id = basePostId(id);
+  if (posts[post_id]) return { post: posts[post_id], post_id, metas: posts[post_id].meta ?? {} };
+  for (const [post_id, post] of Object.entries(posts)) {
+    const variants = post.meta?.variants_detail;
+    const variant =
+      Array.isArray(variants) && variants.find((one) => String(one.variant_post_id) === String(id));
+    if (variant) return { post, post_id, metas: { ...post.meta, ...(variant as Metas) } };
+  }
+  return undefined;
+}
+
+/** So many of one thing. */
+export interface Purchase {
+  offer: Offer;
+  qty: number;
+}
+
+export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
+  return purchases.reduce((sum, { offer: { metas }, qty }) => {
+    const fee = options.initial_fee_enabled ? Number(metas.initial_fee ?? 0) : 0;
+    return sum + qty * (unitPrice(metas, qty, Boolean(options.wholesale_enabled)) + fee);
+  }, 0);
+}
+
+function unitPrice(
+  { price, wholesale_product_enabled, wholesale_product_prices }: Metas,
+  qty: number,
+  isOn: boolean,
+) {
+  const steps = isOn && wholesale_product_enabled ? wholesale_product_prices : [];
+  const step = (steps as { min_qty: number; max_qty: number | null; unit_price: number }[]).find(
+    ({ min_qty, max_qty }) => qty >= min_qty && qty <= (max_qty ?? Infinity),
+  );
+  return step?.unit_price ?? Number(price);
+}
+
+/** Money has no parts smaller than a hundredth. */
+export function rounded(amount: number): number {
+  return Number(`${Math.round(Number(`${amount.toFixed(8)}e2`))}e-2`);
+}
+
+export function groupOf({ groups }: ClientApp, user: UserRecord | undefined) {
+  return groups.find(({ id }) => id === user?.group_id);
+}
+
+export function voucherValue({ percent, value = 0 }: VoucherRecord, goods: number): number {
+  return percent ? rounded((goods * percent) / 100) : value;
+}
+
+export function taxesOn({ taxes }: ClientApp, amount: number): { label: string; value: number }[] {
+  return taxes.map(({ label, percent }) => ({ label, value: rounded((amount * percent) / 100) }));
+}
+
+/** Why this user can't use the code for these goods, if so. */
+export function voucherRefusal(
+  client: ClientApp,
+  voucher: VoucherRecord | undefined,
+  user: UserRecord,
+  goods: number,
+): string | undefined {
+  if (!voucher) return 'invalid';
+  if (voucher.refused) return voucher.refused;
+  if (user.isGuest) return 'not_eligible';
+  if (voucher.group_id && voucher.group_id !== user.group_id) return 'not_eligible_group';
+  const isUsed = client.orders.some(
+    ({ user_id, body }) => user_id === user.id && body.voucher_code === voucher.code,
+  );
+  if (voucher.isOnce && isUsed) return 'one_time';
+  return goods < (voucher.from ?? 0) ? 'not_eligible_min_price' : undefined;
+}

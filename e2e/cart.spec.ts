@@ -1,0 +1,309 @@
+import type { Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/test-clients';
+import type { CartItem } from '../src/app/core/shop/cart-item';
+import { cartOn } from './fixtures/cart';
+import type { Client } from './fixtures/client';
+import { alert, answerAlert } from './fixtures/login-form';
+import { expect, test, type Phone } from './fixtures/phone';
+import { swipeAway } from './fixtures/swipe';
+
+const line = (id: CartItem['id'], title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
+  ...{ id, title, price: String(price), qty: 1, stock: 20, image: '/pictures/mug.svg' },
+  ...{ quantityVisible: 'YES', deliverable: 'NO', ...more },
+});
+const reef = line(301, 'Reef', 95_000);
+const ember = line(302, 'Ember', 89_000);
+
+/** Opens the cart with something in it, for somebody who is signed in. */
+async function openCart(
+  { client, page, phone }: { client: Client; page: Page; phone: Phone },
+  lines: CartItem[],
+  changes: ClientChanges = {},
+): Promise<void> {
+  phone.store('shopping_cart', lines);
+  await phone.signIn(client);
+  await client.open(page, changes);
+  await page.getByLabel('Shopping cart').click();
+  await expect(page.locator('app-cart-line').first()).toBeVisible();
+}
+
+const lineOf = (page: Page, title: string) => page.locator('app-cart-line', { hasText: title });
+const more = (page: Page, title: string) =>
+  lineOf(page, title).getByRole('button', { name: 'More', exact: true });
+const less = (page: Page, title: string) =>
+  lineOf(page, title).getByRole('button', { name: 'Less', exact: true });
+const quantity = (page: Page, title: string) => lineOf(page, title).locator('app-quantity-stepper input');
+const amount = (page: Page, label: string) => page.locator('app-summary-row', { hasText: label });
+const checkout = (page: Page) => page.locator('app-cart-footer app-buy-bar button');
+/** Without discounts and taxes, sums are easy to read. */
+const plain = { membership_group_discount_enabled: false, tax_enabled: false };
+
+test('quantities and notes count at once, and are there on the next visit', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [reef, ember, line(303, 'Undertow', 76_000)], {
+    options: { ...plain, tax_enabled: true },
+  });
+  await expect(checkout(page)).toBeEnabled();
+  const asked = async () => (await client.requests('calculate_tax')).length;
+  const before = await asked();
+
+  await quantity(page, 'Reef').fill('');
+  await expect(checkout(page)).toBeDisabled();
+  await quantity(page, 'Reef').pressSequentially('120');
+  await expect(lineOf(page, 'Reef')).toContainText('Rp. 11,400,000.00');
+  await expect(checkout(page)).toBeEnabled();
+  expect((await asked()) - before).toBe(1);
+
+  for (let taps = 0; taps < 3; taps++) await more(page, 'Ember').click({ delay: 0 });
+  await expect(quantity(page, 'Ember')).toHaveValue('4');
+  await lineOf(page, 'Ember').getByPlaceholder('Insert note here').fill('For the boat');
+  await swipeAway(lineOf(page, 'Undertow'), 'Remove');
+  await expect(lineOf(page, 'Undertow')).toHaveCount(0);
+  await less(page, 'Reef').click();
+  expect(cartOn(phone)).toMatchObject([
+    { id: 301, qty: 119 },
+    { id: 302, qty: 4, product_notes: 'For the boat' },
+  ]);
+
+  await client.open(page);
+  await page.getByLabel('Shopping cart').click();
+  await expect(quantity(page, 'Ember')).toHaveValue('4');
+  await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
+});
+
+test('a promo code is refused, accepted, checked again with every change, and cancelled', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [reef, reef, ember].slice(1), { options: plain });
+  const code = page.getByPlaceholder('Input Promo Code');
+  const use = page.getByRole('button', { name: 'Use' });
+  await expect(use).toBeDisabled();
+  await code.fill('monsoon');
+  await use.click();
+  await expect(alert(page)).toContainText('The Promo Code Already Expired');
+  await answerAlert(page, 'OK');
+  await expect(code).toHaveValue('monsoon');
+  await expect(amount(page, 'Promo')).toHaveCount(0);
+
+  await more(page, 'Reef').click();
+  await code.fill('kopi25');
+  await use.click();
+  await expect(alert(page)).toContainText('Thank you for the big bag.');
+  await answerAlert(page, 'OK');
+  await expect(amount(page, 'Promo')).toContainText('- Rp. 25,000.00');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 254,000.00');
+
+  // While the code is checked again, nothing can be ordered at a price that may not hold.
+  await client.change({ answers: { post_check_voucher: { hold: true } } });
+  await less(page, 'Reef').click();
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 159,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await client.change({ answers: { post_check_voucher: null } });
+  await expect(alert(page)).toContainText("You haven't reached the minimum order for this promo");
+  await answerAlert(page, 'OK');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 184,000.00');
+  await expect(checkout(page)).toBeEnabled();
+
+  await code.fill('LowTide');
+  await use.click();
+  await answerAlert(page, 'OK');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 165,600.00');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(code).toHaveValue('');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 184,000.00');
+});
+
+test('the next visit begins without a tip, and asks whether the promo code still holds', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const vendor = { vendor_list_id: 14, name: 'The roastery', image: '' };
+  await openCart({ client, page, phone }, [{ ...reef, vendor, visible_vendor: 'YES' }], {
+    options: { ...plain, vendor_enabled: true },
+  });
+  await page.locator('app-tip-card ion-select').click();
+  await alert(page).getByText('10000').click();
+  await answerAlert(page, 'OK');
+  await page.getByPlaceholder('Input Promo Code').fill('LOWTIDE');
+  await page.getByRole('button', { name: 'Use' }).click();
+  await answerAlert(page, 'OK');
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,500.00');
+
+  // Whoever only looks in at the vendor's finds everything as it was.
+  await page.getByText('The roastery').click();
+  await expect(page).toHaveURL(/vendor-product-list/);
+  await phone.pressBack();
+  await expect(amount(page, 'Tip')).toBeVisible();
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,500.00');
+
+  await client.change({ answers: { post_check_voucher: { hold: true } } });
+  await client.open(page);
+  await page.getByLabel('Shopping cart').click();
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await client.change({ answers: { post_check_voucher: null } });
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 85,500.00');
+  await expect(checkout(page)).toBeEnabled();
+  await expect(alert(page)).toHaveCount(0);
+});
+
+test('what is shown is ordered, once, and costs the same everywhere', async ({ client, page, phone }) => {
+  const tiers = [{ min_qty: 10, max_qty: null, unit_price: 39_000 }];
+  const lines = [
+    { ...reef, qty: 3, product_point: 9 },
+    line(325, 'Tote bag', 45_000, { qty: 12, wholesale_prices: tiers, default_unit_price: 45_000 }),
+    line(141, 'The lagoon room', 700_000, {
+      ...{ is_hotel: 'YES', quantityVisible: 'NO', qty: 1, night_of_stay: 2, hotel_room_date: '2030-01-01' },
+    }),
+  ];
+  await openCart({ client, page, phone }, lines, { posts: { 141: { meta: { price: 350_000 } } } });
+  await page.locator('app-tip-card ion-select').click();
+  await alert(page).getByText('Custom Amount').click();
+  await answerAlert(page, 'OK');
+  await page.getByRole('spinbutton', { name: 'Custom Amount' }).fill('12345.678');
+  await page.getByPlaceholder('Input Promo Code').fill('LOWTIDE');
+  await page.getByRole('button', { name: 'Use' }).click();
+  await answerAlert(page, 'OK');
+
+  await expect(checkout(page)).toBeEnabled();
+  const shown = await page.locator('app-buy-bar .title').textContent();
+  await expect(amount(page, 'Total').last()).toContainText(shown!);
+  await checkout(page).dblclick();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+  expect(cartOn(phone)).toEqual([]);
+
+  const orders = await client.orders();
+  expect(orders).toHaveLength(1);
+  expect(shown).toBe(`Rp. ${orders[0].total.toLocaleString('en', { minimumFractionDigits: 2 })}`);
+  expect(orders[0].body).toMatchObject({
+    product_ids: '301,325,141',
+    qtys: '3,12,1',
+    name: 'Sanna Ekberg',
+    payment_type: 'manual',
+    delivery_price: 0,
+    tip: '12,345.68',
+  });
+  await answerAlert(page, 'Pay Now');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+});
+
+const refusals: [string, object, RegExp][] = [
+  ['a time that is over', { time_has_passed: true, product_service: 'Haircut' }, /has passed.*"Haircut"/],
+  ['its own words', { message: 'The shop is closed' }, /Error Checkout.*The shop is closed/],
+  ['nothing at all', {}, /Something went wrong/],
+];
+for (const [reason, answer, words] of refusals) {
+  test(`an order that is refused with ${reason} stays in the cart`, async ({ client, page, phone }) => {
+    const answers = { post_transaction: { body: { success: false, ...answer } } };
+    await openCart({ client, page, phone }, [reef], { answers });
+    await checkout(page).click();
+    await expect(alert(page)).toContainText(words);
+    await answerAlert(page, 'OK');
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+    await expect(checkout(page)).toBeEnabled();
+    await expect(quantity(page, 'Reef')).toHaveValue('1');
+  });
+}
+
+test('what is sold out is taken out on request', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [reef, line(303, 'Undertow', 76_000)]);
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Unavailable items:\n- Undertow, dark roast');
+  await answerAlert(page, 'Remove');
+  await expect(lineOf(page, 'Undertow')).toHaveCount(0);
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+});
+
+test('goods of several companies can’t become one order', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [reef, line(304, 'Dripper', 240_000)], {
+    options: { multi_vendor_enabled: true },
+  });
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('These come from several sellers.');
+  await answerAlert(page, 'OK');
+  await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+  expect(await client.orders()).toEqual([]);
+});
+
+const endings: [string, string][] = [
+  ['Pay now', 'Payment Success!'],
+  ['Pay later', 'Payment Pending'],
+  ['Let it fail', 'Payment Error'],
+  ['Close', 'Payment Unfinished'],
+];
+const online = { payment_type: [{ manual: 'NO', vt: 'YES' }] };
+for (const [choice, title] of endings) {
+  test(`a payment that ends with "${choice}" is called "${title}"`, async ({ client, page, phone }) => {
+    await openCart({ client, page, phone }, [reef], { options: online });
+    await checkout(page).click();
+    await answerAlert(page, 'Pay Now');
+    await page.getByRole('dialog', { name: 'Payment' }).getByRole('button', { name: choice }).click();
+    await expect(alert(page)).toContainText(title);
+  });
+}
+
+test('a payment without a token has failed', async ({ client, page, phone }) => {
+  const answers = { post_midtrans_token: { status: 500 } };
+  await openCart({ client, page, phone }, [reef], { options: online, answers });
+  await checkout(page).click();
+  await answerAlert(page, 'Pay Now');
+  await expect(alert(page)).toContainText('Payment Error');
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+});
+
+test('without a network the totals stay, nothing is ordered, and the cart is kept', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [reef]);
+  await expect(checkout(page)).toBeEnabled();
+  await phone.offline();
+  await more(page, 'Reef').click();
+  await expect(lineOf(page, 'Reef')).toContainText('Rp. 190,000.00');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  expect(cartOn(phone)).toMatchObject([{ id: 301, qty: 2 }]);
+
+  await phone.online();
+  await expect(amount(page, 'Sales tax')).toContainText('Rp. 18,050.00');
+});
+
+test('a guest orders without an account', async ({ client, page, phone }) => {
+  phone.store('shopping_cart', []);
+  await client.open(page, { app: { home_id: 301, home_template: 'product-detail-1' } });
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: /^add to cart$/i }).click();
+  await answerAlert(page, 'Check Out');
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await expect(checkout(page)).toBeDisabled();
+  await page.getByLabel('Your name').fill('Odile');
+  await page.getByLabel('Your e-mail').fill('odile@boats.example');
+  await checkout(page).click();
+  await answerAlert(page, 'Pay Now');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({ name: 'Odile', email: 'odile@boats.example', is_guest_user_checkout: 'YES' });
+  expect(phone.calls('Preferences', 'remove').map(({ options }) => options['key'])).toContain('guest_user');
+});
+
+test('broken options and records count as absent', async ({ client, page, phone }) => {
+  phone.store('voucher', 'LOWTIDE');
+  const options = { tip_value: '[{"value":', payment_type: 'manual', default_transaction_fields: '{}' };
+  const broken = { id: 5, title: 'Mystery', image: '', price: 'ask', qty: null } as unknown as CartItem;
+  await openCart({ client, page, phone }, [broken, { id: 6, title: 'To Makassar', image: '' }, reef], {
+    options: { ...options, ...plain },
+  });
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeEnabled();
+  await expect(page.locator('app-shopping-cart')).not.toContainText(/NaN|undefined|null/);
+});

@@ -1,0 +1,170 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { toList } from '@core/data/json';
+import { Toasts } from '@core/overlays/toasts';
+import { asShown, toAmount } from '@core/shop/prices';
+import { CartAddress } from './cart-address';
+import { CartBuyer } from './cart-buyer';
+import { CartDelivery } from './cart-delivery';
+import { CartLines } from './cart-lines';
+import { CartTip } from './cart-tip';
+import { cartTotals, goodsValue, purchasePoints } from './cart-totals';
+import { CartVoucher } from './cart-voucher';
+import { Inquiry } from './inquiry';
+
+/** A tax of the cart, by its name. */
+export interface TaxLine {
+  label: string;
+  value: number | string;
+}
+
+interface GroupAnswer {
+  success: unknown;
+  data?: { discount_value?: number | string; point?: number | string };
+}
+
+interface ConversionAnswer {
+  success: unknown;
+  points_rule_conversion?: number | string;
+}
+
+/** What the cart costs: the lines, and everything that the back-end and the buyer add or take off. */
+@Injectable()
+export class CartAmounts {
+  private readonly address = inject(CartAddress);
+  private readonly buyer = inject(CartBuyer);
+  private readonly delivery = inject(CartDelivery);
+  private readonly lines = inject(CartLines);
+  private readonly options = inject(DataOption);
+  private readonly services = inject(ApiService);
+  private readonly tip = inject(CartTip);
+  private readonly toasts = inject(Toasts);
+  private readonly voucher = inject(CartVoucher);
+  private readonly texts = uiTexts({
+    ui_text_free_delivery: ['Free delivery has been applied to your shopping cart.', 'ui_texts_transactions'],
+  });
+
+  /** In percent; absent until the back-end has told */
+  readonly membershipGroupDiscount = this.buyer.perPurchase<number | undefined>(undefined);
+  private readonly membershipGroupPoint = this.buyer.perPurchase(0);
+  private readonly userGroupPointRuleConversion = this.buyer.perPurchase(0);
+  readonly taxes = this.buyer.perPurchase<TaxLine[]>([]);
+  private readonly tax = this.buyer.perPurchase(0);
+  /** False while the cart is worth a free delivery. */
+  readonly isChargedDelivery = this.buyer.perPurchase(true);
+
+  readonly paidDelivery = computed(() => {
+    const isFree = this.lines.kinds().isAllFreeDelivery || !this.isChargedDelivery();
+    return isFree ? 0 : this.delivery.deliveryPrice();
+  });
+  readonly totals = computed(() =>
+    cartTotals(this.lines.cart(), {
+      membershipGroupDiscount: this.membershipGroupDiscount() ?? 0,
+      voucher: toAmount(this.voucher.applied()?.value),
+      tax: this.tax(),
+      tip: this.tip.selectedTip() ?? 0,
+      delivery: this.paidDelivery(),
+    }),
+  );
+  /** What this purchase earns */
+  readonly totalMembershipGroupPoint = computed(() => {
+    const isByProduct =
+      this.options.isOn('membership_features_enabled') && this.options.isOn('product_point_enabled');
+    return purchasePoints(this.lines.cart(), this.totals().subtotal, {
+      isByProduct,
+      conversion: this.userGroupPointRuleConversion(),
+      groupPoints: this.membershipGroupPoint(),
+    });
+  });
+
+  private readonly discountInquiry = new Inquiry(
+    () => this.buyerIf('membership_group_discount_enabled'),
+    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
+    (answer) => {
+      if (answer?.success === true && answer.data) {
+        this.membershipGroupDiscount.set(toAmount(answer.data.discount_value));
+      }
+    },
+  );
+  private readonly pointInquiry = new Inquiry(
+    () => this.buyerIf('membership_group_point_enabled', 'membership_features_enabled'),
+    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_point', {}, buyer),
+    (answer) => {
+      if (answer?.success === true) this.membershipGroupPoint.set(toAmount(answer.data?.point));
+    },
+  );
+  private readonly conversionInquiry = new Inquiry(
+    () => this.buyerIf(),
+    (buyer) => this.services.getWithToken<ConversionAnswer>('check_user_group_point_conversion', buyer),
+    (answer) => {
+      if (answer?.success === true) {
+        this.userGroupPointRuleConversion.set(toAmount(answer.points_rule_conversion));
+      }
+    },
+  );
+  private readonly freeDeliveryInquiry = new Inquiry(
+    () =>
+      this.isAsked('feature_minimum_order_amount_enabled')
+        ? { subtotal_product: asShown(goodsValue(this.lines.cart())) }
+        : undefined,
+    (goods) =>
+      this.services.postWithToken<{ result: string; code?: string }>(
+        'check_free_delivery_by_cart_amount',
+        goods,
+      ),
+    (answer) => {
+      if (answer?.result === 'success')
+        this.chargeDelivery((answer.code ?? 'delivery-charged') === 'delivery-charged');
+    },
+  );
+  /** Taxes depend on the discounts, and wait for them. */
+  private readonly taxInquiry = new Inquiry(
+    () =>
+      this.isAsked('tax_enabled') && !this.voucher.isChecking() && !this.discountInquiry.isOpen()
+        ? { amount: asShown(this.totals().subtotal), state_id: this.address.selectedShipperStateId() }
+        : undefined,
+    (goods) =>
+      this.services.getWithToken<{ taxes?: TaxLine[]; total?: number | string }>('calculate_tax', goods),
+    (answer) => {
+      if (!Array.isArray(answer?.taxes)) return;
+      this.taxes.set(toList(answer.taxes));
+      this.tax.set(toAmount(answer.total));
+    },
+  );
+  /** Whether the total may still change by itself. */
+  readonly isAsking = computed(
+    () =>
+      this.voucher.isChecking() ||
+      [this.discountInquiry, this.freeDeliveryInquiry, this.taxInquiry].some(({ isOpen }) => isOpen()),
+  );
+
+  askAgain(): void {
+    const { discountInquiry, pointInquiry, conversionInquiry, freeDeliveryInquiry, taxInquiry } = this;
+    for (const inquiry of [
+      discountInquiry,
+      pointInquiry,
+      conversionInquiry,
+      freeDeliveryInquiry,
+      taxInquiry,
+    ]) {
+      inquiry.askAgain();
+    }
+  }
+
+  private isAsked(...options: string[]): boolean {
+    return this.lines.cart().length > 0 && options.every((option) => this.options.isOn(option));
+  }
+
+  private buyerIf(...options: string[]) {
+    const user_id = this.buyer.id();
+    return user_id !== undefined && this.isAsked(...options) ? { user_id } : undefined;
+  }
+
+  private chargeDelivery(isCharged: boolean): void {
+    if (!isCharged && this.isChargedDelivery())
+      void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
+    this.isChargedDelivery.set(isCharged);
+  }
+}

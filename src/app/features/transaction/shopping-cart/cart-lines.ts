@@ -1,0 +1,55 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
+import { Id } from '@core/data/records';
+import { CartItem } from '@core/shop/cart-item';
+import { toAmount } from '@core/shop/prices';
+import { ProductProvider } from '@core/shop/product-provider';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+import { cartKinds } from './line-kinds';
+import { parcelOf } from './parcel';
+
+/** What lies in the cart. It is always that of the store, which keeps every change for the next visit. */
+@Injectable()
+export class CartLines {
+  private readonly options = inject(DataOption);
+  private readonly productProvider = inject(ProductProvider);
+  private readonly shopAlerts = inject(ShopAlerts);
+
+  readonly cart = this.productProvider.products;
+  /** Absent until the store has been read. */
+  readonly empty = computed(() => (this.productProvider.isKnown() ? this.cart().length === 0 : undefined));
+  readonly kinds = computed(() => cartKinds(this.cart()));
+  readonly parcel = computed(() =>
+    parcelOf(this.cart(), {
+      isByWeight: this.options.isOn('shipper_enabled'),
+      density: this.options.isOn('is_toblin') ? 5 : 6,
+    }),
+  );
+  /** Whether the buyer still has to say how many of something. */
+  readonly isUnfinished = computed(() =>
+    this.cart().some(({ quantityVisible, qty }) => quantityVisible === 'YES' && !toAmount(qty)),
+  );
+
+  setQuantity(id: Id, qty: number): Promise<void> {
+    return this.change((lines) => lines.map((line) => (line.id === id ? { ...line, qty } : line)));
+  }
+
+  addProductNotes(id: Id, product_notes: string): Promise<void> {
+    const notes = { product_notes, product_notes_length: product_notes.length };
+    return this.change((lines) => lines.map((line) => (line.id === id ? { ...line, ...notes } : line)));
+  }
+
+  /** With the last line goes the voucher. */
+  async removeProduct(...ids: Id[]): Promise<void> {
+    await this.change((lines) => lines.filter(({ id }) => !ids.includes(id)));
+    if (this.empty()) await this.productProvider.clearVoucher();
+  }
+
+  private async change(change: (lines: CartItem[]) => CartItem[]): Promise<void> {
+    try {
+      await this.productProvider.changeProducts(change);
+    } catch {
+      await this.shopAlerts.tellFailure();
+    }
+  }
+}

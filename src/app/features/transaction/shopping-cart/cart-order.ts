@@ -1,0 +1,184 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { AppData } from '@core/client/app-data';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { Id } from '@core/data/records';
+import { Alerts, AlertText } from '@core/overlays/alerts';
+import { CartChecks } from '@core/shop/cart-checks';
+import { TransactionPayload, TransactionResult } from '@core/shop/cart-item';
+import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
+import { OpenPayment, PaymentStep } from '@core/shop/payment-step';
+import { ProductProvider } from '@core/shop/product-provider';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+import { CartAddress } from './cart-address';
+import { CartAmounts } from './cart-amounts';
+import { CartBuyer } from './cart-buyer';
+import { CartDelivery } from './cart-delivery';
+import { CartForm } from './cart-form';
+import { CartLines } from './cart-lines';
+import { CartOptions } from './cart-options';
+import { CartPayment } from './cart-payment';
+import { CartTip } from './cart-tip';
+import { CartVoucher } from './cart-voucher';
+import { orderBody } from './order-body';
+import { isReadyToOrder } from './order-readiness';
+import { refusalOf, refusalTexts } from './refusal';
+
+/** A cart with the products of several companies can't become one order. */
+type OrderAnswer = TransactionResult & { isMixed?: boolean };
+
+/** Makes an order of the cart: once for each tap, and never by itself. */
+@Injectable()
+export class CartOrder {
+  private readonly address = inject(CartAddress);
+  private readonly amounts = inject(CartAmounts);
+  private readonly buyer = inject(CartBuyer);
+  private readonly cartOptions = inject(CartOptions);
+  private readonly delivery = inject(CartDelivery);
+  private readonly form = inject(CartForm);
+  private readonly lines = inject(CartLines);
+  private readonly payment = inject(CartPayment);
+  private readonly tip = inject(CartTip);
+  private readonly voucher = inject(CartVoucher);
+
+  private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
+  private readonly cartChecks = inject(CartChecks);
+  private readonly funcShoppingCart = inject(FuncShoppingCart);
+  private readonly options = inject(DataOption);
+  private readonly paymentStep = inject(PaymentStep);
+  private readonly productProvider = inject(ProductProvider);
+  private readonly shopAlerts = inject(ShopAlerts);
+  private readonly texts = uiTexts({
+    ...refusalTexts,
+    alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
+    alert_unavailable_product_button_remove: ['Remove', 'ui_texts_shopping_cart'],
+    text_overweight: ['Maximum weight is', 'ui_texts_shopping_cart'],
+    text_success_alert: ['Your Order Submitted Successfully', 'ui_texts_shopping_cart'],
+    alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
+  });
+
+  readonly isSending = signal(false);
+  /** What is ordered is what is shown: while an amount may still change, the order waits. */
+  readonly isReady = computed(
+    () =>
+      !this.isSending() &&
+      !this.amounts.isAsking() &&
+      !this.lines.isUnfinished() &&
+      isReadyToOrder(
+        {
+          isFormComplete: this.form.isComplete(),
+          payment_type: this.payment.payment_type(),
+          activeAddress: this.address.activeAddress(),
+          isDeliveryChosen: Boolean(this.delivery.selectedDeliveryService()),
+        },
+        this.options,
+      ),
+  );
+
+  async submitCart(): Promise<void> {
+    if (!this.isReady() || this.alerts.isOpen) return; // the second half of a double tap
+    const obstacle = this.overweight() ?? this.form.missingRule();
+    if (obstacle) await this.alerts.show(obstacle);
+    else await this.processCart();
+  }
+
+  private overweight(): AlertText | undefined {
+    const limit = this.options.getOption('toblin_max_weight') ?? '0';
+    if (!this.options.isOn('is_toblin') || !(this.lines.parcel().parsedTotalWeight > Number(limit))) return;
+    return { header: '', message: `${this.texts().text_overweight} ${limit} kg` };
+  }
+
+  private async processCart(): Promise<void> {
+    const body = this.body();
+    const { total } = this.amounts.totals();
+    this.isSending.set(true);
+    const result = await this.alerts
+      .busy(this.texts().alert_loading, () => this.sendCreateTransaction(body))
+      .catch(() => undefined);
+    const isOrdered = result?.success === true;
+    // What has been ordered can't be ordered again.
+    if (isOrdered) await this.emptyCart();
+    this.isSending.set(false);
+    if (isOrdered) await this.finish(result, { payment_type: body.payment_type, total });
+    else await this.refuse(result);
+  }
+
+  private body(): TransactionPayload {
+    const { membershipSaving } = this.amounts.totals();
+    return orderBody({
+      company_id: this.appData.appId,
+      cart: this.lines.cart(),
+      buyer: this.buyer.user(),
+      isGuest: this.buyer.isGuest(),
+      form: this.form.form().toSend(),
+      payment_type: this.payment.payment_type(),
+      totalWeight: this.lines.parcel().totalWeight,
+      tip: this.tip.selectedTip(),
+      voucher: this.voucher.applied(),
+      membershipGroupDiscount: this.amounts.membershipGroupDiscount() ?? 0,
+      membershipSaving,
+      additions: [this.address.addition(), this.delivery.addition()],
+    });
+  }
+
+  private async sendCreateTransaction(body: TransactionPayload): Promise<OrderAnswer> {
+    if (!this.options.isOn('multi_vendor_enabled') && !this.options.isOn('multi_merchant_enabled')) {
+      return this.funcShoppingCart.createTransaction(body, { company_id: this.ownCompany() });
+    }
+    const { result, company_id, message } = await this.cartChecks.getProductCompanyId(
+      String(body.product_ids),
+    );
+    if (result !== 'success') return { success: false, message, isMixed: true };
+    return this.funcShoppingCart.createTransaction(body, { company_id });
+  }
+
+  /** School products are ordered from the school's own company. */
+  private ownCompany(): Id {
+    return (this.cartOptions.isSchool() && this.options.getOption('school_company_id')) || this.appData.appId;
+  }
+
+  private async refuse(result: OrderAnswer | undefined): Promise<void> {
+    const texts = this.texts();
+    const refusal = result && refusalOf(result, texts);
+    if (!refusal) await this.shopAlerts.tellFailure();
+    else if (!refusal.remove) await this.alerts.show(refusal);
+    else {
+      const gone = refusal.remove.map(String);
+      const ids = this.lines.cart().map(({ id }) => id);
+      const remove = () => void this.lines.removeProduct(...ids.filter((id) => gone.includes(String(id))));
+      const buttons = [{ text: texts.alert_unavailable_product_button_remove, handler: remove }];
+      await this.alerts.show({ ...refusal, buttons });
+    }
+    if (result?.isMixed) await this.productProvider.emptyProducts();
+  }
+
+  private async emptyCart(): Promise<void> {
+    this.form.refreshFields();
+    await this.productProvider
+      .emptyProducts()
+      .catch(() => console.warn('The cart could not be emptied after its order'));
+  }
+
+  /** The cart has become an order; what is left to do is to pay it. */
+  private async finish(
+    { return_trans_id, return_order_id, payment_url, data }: TransactionResult,
+    paid: Pick<OpenPayment, 'payment_type' | 'total'>,
+  ): Promise<void> {
+    const { senangpay_result } = (data ?? {}) as { senangpay_result?: { endpoint_url?: string } };
+    const payment: OpenPayment = {
+      ...paid,
+      order_id: return_order_id,
+      url: paid.payment_type === 'senangpay' ? senangpay_result?.endpoint_url : payment_url,
+      page: { url: 'transaction-detail', id: return_trans_id },
+    };
+    const texts = this.texts();
+    await this.alerts.show({
+      header: texts.alert_header_checkout,
+      message: texts.text_success_alert,
+      buttons: [{ text: texts.alert_button_pay_now }],
+    });
+    if (!this.paymentStep.roadOf(payment).gateway) await this.buyer.leaveGuestMode();
+    await this.paymentStep.payNow(payment);
+  }
+}

@@ -1,0 +1,34 @@
+import { CartItem } from '@core/shop/cart-item';
+import { plusOf, subscriptionText } from './line-texts';
+
+const texts = {
+  subscription_subscribing_monthly: 'every [X] month',
+  subscription_subscribing_yearly: 'every [X] year',
+};
+
+it.each<[Partial<CartItem>, string]>([
+  [{ subscription_data: { type: 'monthly', qty: 1 } }, 'every  month'],
+  [{ subscription_data: { type: 'yearly', qty: 3 } }, 'every 3 year'],
+  [{ subscription_data: '', digital_content_type: 'yearly' }, 'every  year'],
+  [{ subscription_data: '', digital_content_type: 'one_time' }, ''],
+  [{ digital_content_type: 'monthly' }, ''],
+  [{}, ''],
+])('%j comes "%s"', (line, text) => {
+  expect(subscriptionText(line as CartItem, texts)).toBe(text);
+});
+
+it.each([
+  ['YES', 5, 5, 'muted', 5],
+  ['YES', '6', 5, 'active', 6],
+  ['YES', 'YES', 5, 'active', Infinity],
+  ['YES', 'NO', 5, 'muted', 0],
+  ['NO', 0, 5, 'muted', Infinity],
+  ['NO', 'YES', 5, 'active', Infinity],
+  ['NO', undefined, 5, undefined, Infinity],
+  [undefined, 9, 5, undefined, 0],
+])(
+  'with sku_enabled %j, a stock of %j and %d taken, plus is %s and ends at %d',
+  (sku, stock, qty, plus, limit) => {
+    expect(plusOf({ stock, qty } as CartItem, sku)).toEqual({ plus, limit });
+  },
+);

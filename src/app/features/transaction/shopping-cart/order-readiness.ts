@@ -1,0 +1,34 @@
+import { Switches } from '@core/shop/product';
+
+/** What the checkout has been told so far. */
+export interface CheckoutState {
+  isFormComplete: boolean;
+  payment_type: string;
+  activeAddress: boolean;
+  isDeliveryChosen: boolean;
+}
+
+const couriers = [
+  'shipper_enabled',
+  'shipper_intl_enabled',
+  'rajaongkir_enabled',
+  'pos_malaysia_enabled',
+  'custom_delivery_enabled',
+  'go_send_enabled',
+];
+
+/** Whether all that the client asks for is there. */
+export function isReadyToOrder(state: CheckoutState, options: Switches): boolean {
+  const isOn = (option: string) => options.isOn(option);
+  const hasAddressBook = isOn('address_list_enabled');
+  const needsDelivery =
+    state.payment_type === 'cod'
+      ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
+      : hasAddressBook || couriers.some(isOn);
+  return (
+    state.isFormComplete &&
+    state.payment_type !== '' &&
+    (state.activeAddress || !hasAddressBook) &&
+    (state.isDeliveryChosen || !needsDelivery)
+  );
+}

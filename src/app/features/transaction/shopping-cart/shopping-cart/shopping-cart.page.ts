@@ -1,0 +1,139 @@
+import { Component, computed, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItemDivider } from '@ionic/angular/ion-item-divider';
+import { IonListHeader } from '@ionic/angular/ion-list-header';
+import { filter } from 'rxjs';
+import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { RoutingState } from '@core/navigation/routing-state';
+import { Modals } from '@core/overlays/modals';
+import { money } from '@core/shop/prices';
+import { Seller } from '@core/shop/product';
+import { EmptyState } from '@ui/empty-state';
+import { FormView } from '@ui/forms/form-view';
+import { PageHeader } from '@ui/page-header';
+import { SellerCard } from '../../product/seller-card';
+import { CartAddress } from '../cart-address';
+import { CartAmounts } from '../cart-amounts';
+import { CartBuyer } from '../cart-buyer';
+import { CartDelivery } from '../cart-delivery';
+import { CartForm } from '../cart-form';
+import { CartLines } from '../cart-lines';
+import { CartOptions } from '../cart-options';
+import { CartOrder } from '../cart-order';
+import { CartPayment } from '../cart-payment';
+import { CartTip } from '../cart-tip';
+import { CartVoucher } from '../cart-voucher';
+import { CartFooter } from './cart-footer';
+import { CartLine } from './cart-line';
+import { OrderSummary } from './order-summary';
+import { PromoCard } from './promo-card';
+import { TipCard } from './tip-card';
+
+/** The cart, and the way from it to an order. Each part of the checkout is a class of its own. */
+@Component({
+  selector: 'app-shopping-cart',
+  imports: [
+    CartFooter,
+    CartLine,
+    EmptyState,
+    FormView,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonItemDivider,
+    IonListHeader,
+    OrderSummary,
+    PageHeader,
+    PromoCard,
+    SellerCard,
+    TipCard,
+  ],
+  providers: [
+    CartAddress,
+    CartAmounts,
+    CartBuyer,
+    CartDelivery,
+    CartForm,
+    CartLines,
+    CartOptions,
+    CartOrder,
+    CartPayment,
+    CartTip,
+    CartVoucher,
+  ],
+  templateUrl: './shopping-cart.page.html',
+  styleUrl: './shopping-cart.page.scss',
+  host: { class: 'ion-page' },
+})
+export default class ShoppingCartPage {
+  protected readonly amounts = inject(CartAmounts);
+  protected readonly buyer = inject(CartBuyer);
+  protected readonly delivery = inject(CartDelivery);
+  protected readonly form = inject(CartForm);
+  protected readonly lines = inject(CartLines);
+  protected readonly order = inject(CartOrder);
+  protected readonly payment = inject(CartPayment);
+  protected readonly tip = inject(CartTip);
+  protected readonly voucher = inject(CartVoucher);
+
+  private readonly modals = inject(Modals);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  protected readonly options = inject(DataOption);
+  protected readonly texts = uiTexts({
+    title: ['Shopping Cart', 'menu', 'cart'],
+    no_cart_item: ['Your shopping cart is empty', 'menu'],
+    remove_item_hint: ['*Swipe left on your order item to remove it', 'menu'],
+    ui_text_item_divider_your_order: ['Your order', 'ui_texts_shopping_cart'],
+    ui_text_item_divider_fill_checkout_info: ['Please Fill this Checkout Form', 'ui_texts_shopping_cart'],
+    list_header_sender_information: ['Sender Information', 'ui_texts_shopping_cart'],
+    text_tnc_agree: [
+      'By clicking the checkout button below, you have accepted our',
+      'ui_texts_shopping_cart',
+    ],
+    text_view_tnc: ['Terms and Conditions', 'ui_texts_shopping_cart'],
+  });
+
+  /** From a product one goes back to it; from anywhere else, on to the menu. */
+  protected readonly hideMenu = inject(RoutingState).getPreviousUrl().includes('product-detail');
+  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly total = computed(() => money(this.currency(), this.amounts.totals().total));
+  protected readonly showLoading = computed(() => this.order.isSending() || this.amounts.isAsking());
+
+  /** A cart holds the goods of one vendor. */
+  protected readonly vendor = computed<Seller | undefined>(() => {
+    const [{ visible_vendor = '', vendor = undefined } = {}] = this.lines.cart();
+    if (!this.options.isOn('vendor_enabled') || visible_vendor !== 'YES' || !vendor) return undefined;
+    const { vendor_list_id: id, name, image } = vendor;
+    return { id, name, image, phone: '', email: '', location: '' };
+  });
+
+  constructor() {
+    inject(ConnectivityProvider)
+      .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.askAgain());
+  }
+
+  /** Whatever has changed since the last visit counts. */
+  ionViewWillEnter(): void {
+    this.askAgain();
+  }
+
+  protected openTnC(): void {
+    void this.modals.open('shopping-tnc');
+  }
+
+  protected visit({ id }: Seller): void {
+    void this.pageNavProvider.pushPage({ url: 'vendor-product-list-1', id });
+  }
+
+  private askAgain(): void {
+    void this.voucher.restore();
+    this.amounts.askAgain();
+  }
+}

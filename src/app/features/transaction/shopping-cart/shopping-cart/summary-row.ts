@@ -1,0 +1,37 @@
+import { Component, input } from '@angular/core';
+
+/** An amount of the order, below its lines. What is put inside stands under the amount. */
+@Component({
+  selector: 'app-summary-row',
+  template: `
+    <span class="zq-content">{{ label() }}</span>
+    <span class="zq-price">
+      {{ value() }}
+      <ng-content />
+    </span>
+  `,
+  styles: `
+    :host {
+      display: grid;
+      grid-template-columns: 5fr 7fr;
+      gap: 12px;
+      padding: 5px 16px;
+      text-align: end;
+      font-variant-numeric: tabular-nums;
+    }
+
+    :host(.less) .zq-price,
+    :host(.too-much) span {
+      color: var(--zq-danger);
+    }
+
+    :host(.total) {
+      font-size: 18px;
+      font-weight: 800;
+    }
+  `,
+})
+export class SummaryRow {
+  readonly label = input.required<string>();
+  readonly value = input.required<string>();
+}
