@@ -11,6 +11,7 @@ import { options } from './options';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
+import * as storefront from './storefront';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
 import { theme } from './theme';
@@ -25,10 +26,11 @@ export const demo: ClientRecord = {
     password: 'demo-account',
     app_name: 'Kelombari Coffee & Stay',
     home_id: 1,
+    home_terms: storefront.homeTerms,
   },
   theme,
   options,
-  texts: { ...texts, ...shopTexts },
+  texts: { ...texts, ...shopTexts, ...storefront.texts },
   menu_titles,
   menu,
   terms,
@@ -43,6 +45,7 @@ export const demo: ClientRecord = {
     ...diary,
     ...libraryPosts,
     ...forms.posts,
+    ...storefront.posts,
   },
   vendors,
   users,

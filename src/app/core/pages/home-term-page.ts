@@ -17,16 +17,19 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> implements 
   readonly image = computed(() => this.answer()?.term?.featured_image_path);
   /** The same as a style, for pages that write on it. Nothing shows when it does not load. */
   readonly background = computed(() => this.image() && `url(${JSON.stringify(this.image())})`);
-  /** The children, each with its title in the current language and the id of the page it opens. */
-  readonly details = computed(() => {
-    const { term_child, term_child_posts } = this.answer() ?? {};
+  /** The term's children, each with its title in the current language. */
+  readonly children = computed(() => {
     const language = this.languageProvider.default_language() ?? '';
-    return toList(term_child).map((child) => ({
+    return toList(this.answer()?.term_child).map((child) => ({
       ...child,
-      id: idToOpen(child, term_child_posts),
       title: localTitle(child.term_meta, child.title, language),
       icon_code: modifyIcon(child.icon_code),
     }));
+  });
+  /** The same, each with the id of the page it opens. */
+  readonly details = computed(() => {
+    const posts = this.answer()?.term_child_posts;
+    return this.children().map((child) => ({ ...child, id: idToOpen(child, posts) }));
   });
 
   override ngOnInit(): void {
