@@ -4,7 +4,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { Product } from '@core/shop/product';
 import { productTexts } from './product-texts';
 
-/** What makes a product stand out. Over a picture, `only` parts the badges between its corners. */
+/** What makes a product stand out. On a picture, `only` parts the badges between its upper corners. */
 @Component({
   selector: 'app-product-badges',
   imports: [IonBadge],
@@ -26,11 +26,26 @@ import { productTexts } from './product-texts';
       }
     }
   `,
+  host: { '[class]': 'only()' },
   styles: `
     :host {
       display: flex;
       flex-wrap: wrap;
       gap: 4px;
+    }
+
+    :host(.news),
+    :host(.offers) {
+      position: absolute;
+      top: 6px;
+      inset-inline-start: 6px;
+      flex-direction: column;
+      align-items: flex-start;
+    }
+
+    :host(.offers) {
+      inset-inline: auto 6px;
+      align-items: flex-end;
     }
 
     ion-badge {

@@ -1,29 +1,17 @@
 import { Component, computed, input } from '@angular/core';
-import { RouterLink } from '@angular/router';
-import { IonCard } from '@ionic/angular/ion-card';
-import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { Product } from '@core/shop/product';
 import { stockStatus } from '@core/shop/stock';
-import { AppIcon } from '@ui/app-icon';
-import { FallbackPicture } from '@ui/fallback-picture';
+import { PictureCard } from '@ui/picture-card';
 import { ListPrices } from '@ui/shop/list-prices';
+import { ListQuantity } from '@ui/shop/list-quantity';
 import { ProductBadges } from '@ui/shop/product-badges';
-import { ListQuantity } from './list-quantity';
+import { StockMark } from '@ui/shop/stock-mark';
 import { ProductListPage } from './product-list-page';
 
 /** A product among others, two a line: its picture, and below it what there is to say. */
 @Component({
   selector: 'app-product-card',
-  imports: [
-    AppIcon,
-    FallbackPicture,
-    IonCard,
-    IonRouterLinkWithHref,
-    ListPrices,
-    ListQuantity,
-    ProductBadges,
-    RouterLink,
-  ],
+  imports: [ListPrices, ListQuantity, PictureCard, ProductBadges, StockMark],
   templateUrl: './product-card.html',
   styleUrl: './product-card.scss',
 })
@@ -33,7 +21,9 @@ export class ProductCard {
 
   protected readonly link = computed(() => this.page().linkTo(this.product().post));
   protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }));
-  protected readonly status = computed(() => stockStatus(this.product().stock));
+  protected readonly status = computed(
+    () => (this.page().showsStock() || undefined) && stockStatus(this.product().stock),
+  );
   protected readonly count = computed(() => {
     const isTold = this.page().termMeta('show_stock_value') === 'YES';
     return isTold && Number(this.product().stock) > 0 ? this.product().stock : undefined;

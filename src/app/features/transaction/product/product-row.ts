@@ -7,9 +7,9 @@ import { Product } from '@core/shop/product';
 import { stockStatus } from '@core/shop/stock';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { ListPrices } from '@ui/shop/list-prices';
+import { ListQuantity } from '@ui/shop/list-quantity';
 import { ProductBadges } from '@ui/shop/product-badges';
 import { productTexts } from '@ui/shop/product-texts';
-import { ListQuantity } from './list-quantity';
 import { ProductListPage } from './product-list-page';
 
 /** A product in a list: its picture, and beside it what there is to say. */

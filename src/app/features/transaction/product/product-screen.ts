@@ -10,13 +10,12 @@ import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { money, tierRange } from '@core/shop/prices';
 import { buyButton, plusButton, stockStatus } from '@core/shop/stock';
-import { whatsappOffer } from '@core/shop/whatsapp-offer';
-import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
 import { PictureSlides } from '@ui/picture-slides';
 import { RichText } from '@ui/rich-text';
 import { BuyBar } from '@ui/shop/buy-bar';
+import { ChatButton } from '@ui/shop/chat-button';
 import { ProductBadges } from '@ui/shop/product-badges';
 import { ProductNotes } from '@ui/shop/product-notes';
 import { productTexts } from '@ui/shop/product-texts';
@@ -32,8 +31,8 @@ import { SellerCard } from './seller-card';
 @Component({
   selector: 'app-product-screen',
   imports: [
-    AppIcon,
     BuyBar,
+    ChatButton,
     CommentSection,
     EmptyState,
     IonButton,
@@ -64,7 +63,6 @@ export class ProductScreen {
     ...productTexts,
     button_text_add_to_cart: ['', 'ui_texts_products'],
     ui_text_quantity_to_buy: ['Quantity', 'ui_texts_products'],
-    ui_text_whatsapp: ['Whatsapp', 'ui_texts_products'],
     ui_text_initial_fee: [
       'Initial Fee will be applied during checkout',
       'ui_texts_products',
@@ -126,11 +124,5 @@ export class ProductScreen {
 
   protected money(value: number | string | undefined): string {
     return money(this.page().currency(), value);
-  }
-
-  protected askSeller(): void {
-    const option = this.options().getOption('whatsapp_share_product_content');
-    const data = whatsappOffer(option, this.page().title());
-    this.page().execFunction({ action: 'direct_whatsapp', data });
   }
 }

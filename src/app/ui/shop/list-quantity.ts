@@ -1,9 +1,10 @@
-import { Component, computed, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Product } from '@core/shop/product';
+import { ProductSelection } from '@core/shop/product-selection';
 import { plusButton, stockLimit } from '@core/shop/stock';
-import { QuantityStepper } from '@ui/shop/quantity-stepper';
-import { ProductListPage } from './product-list-page';
+import { QuantityStepper } from './quantity-stepper';
 
 /** How many of a product the user takes from a list. Variants are chosen on the product's own page. */
 @Component({
@@ -16,7 +17,7 @@ import { ProductListPage } from './product-list-page';
         [limit]="limit()"
         [plus]="plus()"
         [label]="product().title"
-        (quantityChange)="page().selection.set(product(), $event)"
+        (quantityChange)="selection().set(product(), $event)"
       />
     } @else if (product().variants_enabled === 'YES') {
       <em class="zq-subtitle subtitle">{{ texts().ui_text_select_variant_description }}</em>
@@ -24,17 +25,18 @@ import { ProductListPage } from './product-list-page';
   `,
 })
 export class ListQuantity {
-  readonly page = input.required<ProductListPage>();
   readonly product = input.required<Product>();
+  readonly selection = input.required<ProductSelection>();
 
+  private readonly options = inject(DataOption);
   protected readonly texts = uiTexts({
     ui_text_select_variant_description: [
       'This product has variants, please select variant first',
       'ui_texts_products',
     ],
   });
-  private readonly rules = computed(() => ({ isCounted: this.page().options.isOn('sku_enabled') }));
-  protected readonly quantity = computed(() => this.page().selection.quantityOf(this.product()));
+  private readonly rules = computed(() => ({ isCounted: this.options.isOn('sku_enabled') }));
+  protected readonly quantity = computed(() => this.selection().quantityOf(this.product()));
   protected readonly limit = computed(() => stockLimit(this.product().stock, this.rules()));
   protected readonly plus = computed(() => plusButton(this.product().stock, this.quantity(), this.rules()));
 }
