@@ -99,9 +99,15 @@ export class ClientApps {
     const [main, home_template] = uuid.split(/-(?=home-)/);
     if (main !== this.main.uuid || !home_template) return undefined;
     const client = createClientApp(this.main);
+    const { company_id, home_id, home_terms } = this.main.app;
     Object.assign(client, {
       uuid,
-      app: { ...client.app, home_template, company_id: this.main.app.company_id + this.all.size },
+      app: {
+        ...client.app,
+        home_template,
+        home_id: home_terms?.[home_template] ?? home_id,
+        company_id: company_id + this.all.size,
+      },
     });
     this.add(client);
     return client;

@@ -53,6 +53,8 @@ export interface AppRecord {
   home_id: Id;
   /** Left out, the home page is the one that the home term names. */
   home_template?: string;
+  /** The home pages that have a term of their own. */
+  home_terms?: Record<string, Id>;
 }
 
 /** Meta values. A list of texts makes one entry each; records, and lists of them, travel as JSON text. */
@@ -70,7 +72,9 @@ export interface TermRecord {
   single_post?: Id;
   /** The route that opens the term's posts; left out, each post's own `feature_type` does. */
   post_template_name?: string;
+  /** How a storefront shows the term. */
   post_template_group_id?: Id;
+  post_template_id?: Id;
   /** Lists only what this vendor sells, unless another one's goods are asked for. */
   vendor_id?: Id;
   meta?: Metas;

@@ -47,12 +47,19 @@ export function wireTerm(client: ClientApp, id: Id): ContentTerm {
     title: inLanguage(term.title, ''),
     feature_type: term.feature_type,
     icon_code: term.icon_code ?? '',
-    content_type_id: term.single_post === undefined ? 1 : 3,
+    content_type_id: contentTypeOf(term),
     featured_image_path: term.featured_image_path ?? '',
     term_template: { name: term.feature_type, post_template_group_id: term.post_template_group_id ?? 1 },
     term_meta: wireTermMetas(term),
     post_template_name: term.post_template_name ?? '',
+    post_template_id: term.post_template_id ?? 1,
   };
+}
+
+/** Posts, terms, or a single post. */
+function contentTypeOf({ single_post, children }: TermRecord): 1 | 2 | 3 {
+  if (single_post !== undefined) return 3;
+  return children ? 2 : 1;
 }
 
 /** The posts that stand behind single-post terms, by the id of the term. */

@@ -13,6 +13,7 @@ import { taxes, vouchers } from './shop/checkout';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
+import * as storefront from './storefront';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
 import { theme } from './theme';
@@ -27,10 +28,11 @@ export const demo: ClientRecord = {
     password: 'demo-account',
     app_name: 'Kelombari Coffee & Stay',
     home_id: 1,
+    home_terms: storefront.homeTerms,
   },
   theme,
   options,
-  texts: { ...texts, ...shopTexts, ...formTexts },
+  texts: { ...texts, ...shopTexts, ...formTexts, ...storefront.texts },
   menu_titles,
   menu,
   terms,
@@ -45,6 +47,7 @@ export const demo: ClientRecord = {
     ...diary,
     ...libraryPosts,
     ...forms.posts,
+    ...storefront.posts,
   },
   vendors,
   users,

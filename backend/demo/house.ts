@@ -18,6 +18,8 @@ export const rooms: Record<Id, PostRecord> = {
       'For two, with breakfast. The shutters open onto the water; leave them open and the room is fan enough.',
       'No television. There is a heron who comes at five.',
     ),
+    hotel_room_master: { price: 640_000, avg_price_per_night: 690_000, available_room_count: 1 },
+    meta: { stock: true, hot_product: true, hot_product_until: '2099-12-31' },
     comment_status: 1,
     like: people(18),
   },
@@ -35,8 +37,46 @@ export const rooms: Record<Id, PostRecord> = {
       'Two beds downstairs, two under the roof, and a veranda that is cool at noon. The path takes nine minutes up and four minutes down.',
       'In the harvest weeks you wake to voices among the trees. You may join in; baskets hang behind the door.',
     ),
+    hotel_room_master: { price: 0, avg_price_per_night: 980_000, available_room_count: 3 },
+    meta: { stock: true },
     comment_status: 1,
     like: people(25),
+  },
+  143: {
+    title: words('Hammocks by the water', 'Ayunan di tepi air', 'Des hamacs au bord de l’eau'),
+    feature_type: 'article-detail-1',
+    published_date: '1 April 2025',
+    featured_image_path: '/pictures/hammock.svg',
+    summary: words(
+      'Twelve hammocks, one roof, no door.',
+      'Dua belas ayunan, satu atap, tanpa pintu.',
+      'Douze hamacs, un toit, pas de porte.',
+    ),
+    content: prose(
+      'The cheapest bed on the island, and the only one that the wind makes. Blankets are in the blue chest; so is the cat.',
+    ),
+    hotel_room_master: { price: 120_000, avg_price_per_night: 120_000, available_room_count: 12 },
+    meta: { stock: true, new_product: true, new_product_until: '2099-12-31' },
+    comment_status: 1,
+    like: people(31),
+  },
+  144: {
+    title: words('The keeper’s spare room', 'Kamar cadangan penjaga', 'La chambre d’amis du gardien'),
+    feature_type: 'article-detail-1',
+    published_date: '2 April 2025',
+    featured_image_path: '/pictures/lighthouse.svg',
+    summary: words(
+      'Ninety-one steps up. Bring little.',
+      'Sembilan puluh satu anak tangga. Bawa sedikit saja.',
+      'Quatre-vingt-onze marches. Voyagez léger.',
+    ),
+    content: prose(
+      'A round room with a round bed. The lamp goes past your window every eleven seconds; after the third night you miss it elsewhere.',
+    ),
+    hotel_room_master: { price: 450_000, avg_price_per_night: 450_000, available_room_count: 0 },
+    meta: { stock: 0 },
+    comment_status: 1,
+    like: people(52),
   },
 };
 
@@ -48,6 +88,7 @@ export const trips: Record<Id, PostRecord> = {
     featured_image_path: '/pictures/kayaks.svg',
     summary: words('Two hours in the lagoon.', 'Dua jam di laguna.', 'Deux heures sur le lagon.'),
     content: prose('We leave when the water has made up its mind. Bring a hat; we bring the coffee.'),
+    data_service: { is_open: true, price: 150_000 },
     comment_status: 1,
   },
   152: {
@@ -57,6 +98,7 @@ export const trips: Record<Id, PostRecord> = {
     featured_image_path: '/pictures/reef.svg',
     summary: words('Masks, fins, patience.', 'Masker, kaki katak, kesabaran.', 'Masque, palmes, patience.'),
     content: prose('Inaya knows every fish on the east side, and two of them know her. Six people at most.'),
+    data_service: { is_open: false, price: 275_000 },
     comment_status: 1,
   },
   153: {
@@ -68,6 +110,7 @@ export const trips: Record<Id, PostRecord> = {
     content: prose(
       'Up with the pickers at six, breakfast among the trees at nine. You keep what you pick, roasted the same evening.',
     ),
+    data_service: { is_open: true, price: 0 },
     comment_status: 1,
   },
 };

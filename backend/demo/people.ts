@@ -174,6 +174,7 @@ export const terms: Record<Id, TermRecord> = {
     feature_type: 'webview-list-1',
     icon_code: 'globe-outline',
     featured_image_path: '/pictures/island-map.svg',
+    post_template_group_id: 24,
     posts: idsOf(webPages),
   },
   252: {
@@ -188,6 +189,7 @@ export const terms: Record<Id, TermRecord> = {
     feature_type: 'no-click',
     icon_code: 'help-circle-outline',
     featured_image_path: '/pictures/breakfast.svg',
+    post_template_id: 3,
     posts: idsOf(questions),
   },
 };

@@ -8,6 +8,7 @@ import { journal } from './journal';
 import { gallery } from './gallery';
 import { libraryTerms } from './library';
 import { shopTerms } from './shop/shelves';
+import * as storefront from './storefront';
 import { words } from '../words';
 
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
@@ -57,6 +58,7 @@ export const terms: Record<Id, TermRecord> = {
     feature_type: 'article-list-2-2',
     icon_code: 'bed-outline',
     featured_image_path: '/pictures/lagoon-room.svg',
+    post_template_group_id: 36,
     posts: idsOf(rooms),
   },
   16: {
@@ -64,6 +66,7 @@ export const terms: Record<Id, TermRecord> = {
     feature_type: 'article-list-5',
     icon_code: 'icon ion-ios-boat-outline',
     featured_image_path: '/pictures/kayaks.svg',
+    post_template_group_id: 37,
     posts: idsOf(trips),
   },
   17: {
@@ -97,4 +100,5 @@ export const terms: Record<Id, TermRecord> = {
   ...libraryTerms,
   ...shopTerms,
   ...forms.terms,
+  ...storefront.terms,
 };

@@ -246,6 +246,11 @@ export const texts: Record<string, Texts> = {
   ui_texts_video: table({ play_btn_text: ['Play', 'Putar', 'Regarder'] }),
   ui_texts_webviews: table({ button_text_open: ['Open', 'Buka', 'Ouvrir'] }),
   ui_texts_home: table({
+    text_generating_app_content: [
+      'Generating app content.',
+      'Menyiapkan isi aplikasi.',
+      'Un instant, nous préparons tout.',
+    ],
     text_show_more: ['Show more', 'Lihat lagi', 'Voir plus'],
     text_empty: [
       'This section is currently empty or being filled.',

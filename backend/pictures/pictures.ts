@@ -1,3 +1,4 @@
+import { banners } from './banners';
 import { coffeeScenes } from './coffee-scenes';
 import { houseScenes } from './house-scenes';
 import { portraits } from './portraits';
@@ -10,7 +11,7 @@ import { reading } from './shop/reading';
 import { viewsOf } from './shop/views';
 
 const goods = viewsOf({ ...coffeeGoods, ...kitchenGoods, ...clothes, ...gifts, ...reading });
-const pictures = { ...seaScenes, ...coffeeScenes, ...houseScenes, ...portraits, ...goods };
+const pictures = { ...seaScenes, ...coffeeScenes, ...houseScenes, ...portraits, ...goods, ...banners };
 export type PictureName = keyof typeof pictures;
 
 /** The picture as SVG, or nothing when there is none of that name. */

@@ -21,6 +21,7 @@ const shelf = (feature_type: string, title: Localized, picture: PictureName): Te
   feature_type,
   icon_code: 'bag-handle-outline',
   featured_image_path: `/pictures/${picture}.svg`,
+  post_template_group_id: 13,
   posts: Object.keys(products).map(Number),
   meta: {
     show_product_search: true,

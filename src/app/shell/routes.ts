@@ -47,6 +47,8 @@ export const routes: Routes = [
   { path: 'home-17/:id', loadComponent: () => import('@features/home/home-17/home-17.page') },
   { path: 'home-17-2/:id', loadComponent: () => import('@features/home/home-17-2/home-17-2.page') },
   { path: 'home-carousel-1/:id', loadComponent: () => import('@features/home/home-carousel-1/home-carousel-1.page') },
+  { path: 'home-custom-1/:id', loadComponent: () => import('@features/home/home-custom-1/home-custom-1.page') },
+  { path: 'home-custom-2/:id', loadComponent: () => import('@features/home/home-custom-2/home-custom-2.page') },
   { path: 'home-default', loadComponent: () => import('@features/home/home-default/home-default.page') },
 
   // Articles and comments

@@ -34,7 +34,8 @@ import { FallbackPicture } from './fallback-picture';
   styleUrl: './picture-card.scss',
 })
 export class PictureCard {
-  readonly link = input.required<unknown[]>();
+  /** A card without one leads nowhere. */
+  readonly link = input<unknown[]>();
   readonly queryParams = input<Params>();
   readonly picture = input<string | null>();
   readonly title = input.required<string>();

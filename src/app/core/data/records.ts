@@ -17,12 +17,15 @@ export interface ContentTerm {
   title: string;
   feature_type: string;
   icon_code?: string;
-  /** 3 marks an entry that stands for a single post. */
+  /** 1 marks a term that holds posts, 2 one that holds terms, 3 an entry that stands for a single post. */
   content_type_id?: number | string;
   featured_image_path?: string;
   term_template?: { name: string; post_template_group_id?: Id };
   term_meta?: MetaEntry[];
+  /** The page for the term's posts; its name may stand in either place. */
   post_template_name?: string;
+  post_template?: { name: string };
+  post_template_id?: Id;
   no?: number;
 }
 

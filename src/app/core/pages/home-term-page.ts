@@ -22,16 +22,19 @@ export abstract class HomeTermPage extends ContentPage<TermResponse> {
     return this.image() && `url(${JSON.stringify(this.image() + mark)})`;
   });
   private readonly returns = signal(0);
-  /** The children, each with its title in the current language and the id of the page it opens. */
-  readonly details = computed(() => {
-    const { term_child, term_child_posts } = this.answer() ?? {};
+  /** The term's children, each with its title in the current language. */
+  readonly children = computed(() => {
     const language = this.languageProvider.default_language() ?? '';
-    return toList(term_child).map((child) => ({
+    return toList(this.answer()?.term_child).map((child) => ({
       ...child,
-      id: idToOpen(child, term_child_posts),
       title: localTitle(child.term_meta, child.title, language),
       icon_code: modifyIcon(child.icon_code),
     }));
+  });
+  /** The same, each with the id of the page it opens. */
+  readonly details = computed(() => {
+    const posts = this.answer()?.term_child_posts;
+    return this.children().map((child) => ({ ...child, id: idToOpen(child, posts) }));
   });
 
   protected override async followNetwork(isOnline: boolean): Promise<void> {

@@ -21,6 +21,8 @@ export interface GateRules {
   merchants?: boolean;
   /** The back-end may be unable to compare; then the products count as alike. */
   isLenient?: boolean;
+  /** What the user reads during a comparison, where the client has no words of its own. */
+  waitingText?: string;
 }
 
 /**
@@ -33,7 +35,7 @@ export class CartGate {
   private readonly cartChecks = inject(CartChecks);
   private readonly dataOption = inject(DataOption);
   private readonly productProvider = inject(ProductProvider);
-  private readonly texts = uiTexts({ alert_loading: ['Please Wait...', 'ui_texts_general'] });
+  private readonly texts = uiTexts({ alert_loading: ['', 'ui_texts_general'] });
 
   /** Whether the cart holds goods of another kind: a booking, say. */
   async isOtherKind(goods: Goods, { minds }: GateRules = {}): Promise<boolean> {
@@ -58,7 +60,11 @@ export class CartGate {
     return this.areApart(one.id, other.id, rules);
   }
 
-  private async areApart(one: Id, other: Id, { merchants = true, isLenient }: GateRules): Promise<boolean> {
+  private async areApart(
+    one: Id,
+    other: Id,
+    { merchants = true, isLenient, waitingText = 'Please Wait...' }: GateRules,
+  ): Promise<boolean> {
     const on = (option: string) => this.dataOption.isOn(option);
     let compare: () => Promise<ProductDifferenceResult>;
     if (on('multi_vendor_enabled') || (merchants && on('multi_merchant_enabled'))) {
@@ -68,7 +74,10 @@ export class CartGate {
     } else {
       return false;
     }
-    const { result, is_different } = await this.alerts.busy(this.texts().alert_loading, compare);
+    const { result, is_different } = await this.alerts.busy(
+      this.texts().alert_loading || waitingText,
+      compare,
+    );
     if (result === 'error' && !isLenient) throw new Error('The back-end could not compare the products');
     return is_different === true;
   }

@@ -1,4 +1,4 @@
-import { formatNumber, toHundredths } from '@core/data/format-number';
+import { formatDecimal, formatNumber, toHundredths } from '@core/data/format-number';
 import { WholesaleTier } from './cart-item';
 import { amount } from './product';
 
@@ -42,4 +42,10 @@ export function tierRange({ min_qty, max_qty }: WholesaleTier): string {
 /** An amount with its currency. What has no price costs nothing here: no page sells it. */
 export function money(currency: string, value: Amount | undefined): string {
   return `${currency} ${formatNumber(toAmount(value))}`.trim();
+}
+
+/** The same without needless zeros. Nothing for what has no price. */
+export function shortMoney(currency: string, value: Amount | undefined): string {
+  const text = formatDecimal(value);
+  return text && `${currency} ${text}`.trim();
 }

@@ -13,6 +13,7 @@ import { AppIcon } from '../app-icon';
   template: `
     <ion-button
       class="zq-button"
+      [class.round]="iconOnly()"
       size="small"
       [attr.aria-label]="texts().ui_text_whatsapp"
       (click)="askSeller()"
@@ -28,6 +29,13 @@ import { AppIcon } from '../app-icon';
   styles: `
     ion-button {
       margin: 0;
+    }
+
+    .round {
+      --border-radius: 50%;
+
+      width: 40px;
+      height: 40px;
     }
   `,
 })

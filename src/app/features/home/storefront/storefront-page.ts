@@ -1,0 +1,150 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { AppData } from '@core/client/app-data';
+import { DataOption } from '@core/client/data-option';
+import { toList } from '@core/data/json';
+import { Latest } from '@core/data/latest';
+import { getPostMeta } from '@core/data/meta';
+import { ContentPost, ContentTerm, Id, TermResponse } from '@core/data/records';
+import { HomeTermPage } from '@core/pages/home-term-page';
+import { CartItem } from '@core/shop/cart-item';
+import { cartLine } from '@core/shop/cart-line';
+import { Product, readProduct } from '@core/shop/product';
+import { ProductSelection } from '@core/shop/product-selection';
+import { Block, blocksOf } from './section-blocks';
+import { StorefrontProfile } from './storefront-profile';
+
+/** A child of the home term. */
+export interface Section extends ContentTerm {
+  /** What it shows, in order. */
+  blocks: Block[];
+  /** The post that it stands for, if it's one of those that do. */
+  post?: ContentPost;
+}
+
+/** A client's shop window: sections of all kinds, each of which loads by itself. */
+@Directive()
+export abstract class StorefrontPage extends HomeTermPage {
+  abstract readonly profile: StorefrontProfile;
+
+  private readonly appData = inject(AppData);
+  readonly options = inject(DataOption);
+
+  readonly sections = computed<Section[]>(() => {
+    const posts = this.answer()?.term_child_posts;
+    return this.children().map((child) => ({
+      ...child,
+      blocks: blocksOf(child, this.profile),
+      post: posts?.[child.id],
+    }));
+  });
+  /** What the sections' own requests have brought so far. */
+  private readonly answers = signal<ReadonlyMap<Id, TermResponse>>(new Map());
+  private readonly sectionLoads = new Latest();
+
+  readonly hasSearch = computed(() => this.isMarked('show_search'));
+  readonly hasLogin = computed(() => this.isMarked('show_login') && !this.userData.user());
+  readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  readonly isShopping = computed(() => this.options.isOn('shopping_enabled'));
+  /** With this many posts, a section offers to show more. */
+  readonly fullSection = computed(
+    () => (this.profile.hasPagingOption && Number(this.options.getOption('paginate_list_post'))) || 6,
+  );
+
+  /** What is for sale on the page, by section. */
+  private readonly shelves = computed(() => {
+    const now = Date.now();
+    const shelves = this.sections().filter(({ blocks }) => blocks.includes('products'));
+    return new Map(
+      shelves.map(({ id }) => {
+        const posts = toList(this.answerFor(id)?.term_posts);
+        return [id, posts.map((post) => readProduct(post, this.options, now, post.post_meta))];
+      }),
+    );
+  });
+  /** The same once each, with the section that it is sold in: the first, if it stands in several. */
+  private readonly goods = computed(() => {
+    const goods = new Map<Id, { product: Product; section: Id }>();
+    for (const [section, products] of this.shelves()) {
+      for (const product of products) {
+        if (!goods.has(product.id)) goods.set(product.id, { product, section });
+      }
+    }
+    return goods;
+  });
+  readonly selection = new ProductSelection(
+    computed(() => [...this.goods().values()].map(({ product }) => product)),
+    { minds: 'nft', waitingText: 'Loading...' },
+  );
+
+  /** Absent while the section waits for it. */
+  answerFor(section: Id): TermResponse | undefined {
+    return this.answers().get(section);
+  }
+
+  productsOf(section: Id): Product[] {
+    return this.shelves().get(section) ?? [];
+  }
+
+  private isMarked(key: string): boolean {
+    return getPostMeta(this.answer()?.term_meta, key) === 'YES';
+  }
+
+  protected override beginAnew(): void {
+    this.sectionLoads.begin();
+    this.answers.set(new Map());
+    this.selection.clear();
+    super.beginAnew();
+  }
+
+  /** What the sections show stays until its successor is there. */
+  protected override take(answer: TermResponse): void {
+    super.take(answer);
+    void this.loadSections();
+  }
+
+  private async loadSections(): Promise<void> {
+    const isNewest = this.sectionLoads.begin();
+    const params = await this.params();
+    // An entry that stands for a post has brought it along.
+    const loaded = this.sections().filter(({ content_type_id }) => Number(content_type_id) !== 3);
+    for (const { id } of loaded) void this.loadSection(id, params, isNewest);
+  }
+
+  private async loadSection(id: Id, params: ContentParams, isNewest: () => boolean): Promise<void> {
+    const answers = this.savedAnswers.follow<TermResponse>({
+      request: () => this.funcPageLoader.load(id, 'term', params),
+      about: ['term', 'term_posts', 'term_child'],
+      copyKey: this.copyKey() && `${this.addressed.featureType}-term_${id}`,
+      personalTo: this.owner(params),
+      isWanted: isNewest,
+    });
+    for await (const answer of answers) {
+      if (isNewest()) this.answers.update((all) => new Map(all).set(id, answer));
+    }
+  }
+
+  searchContent(text: string): void {
+    this.appData.global_search_query = text;
+    this.execFunction({ action: 'open_page', data: { url: 'search' } });
+  }
+
+  async addToCart(): Promise<void> {
+    const next = await this.selection.addToCart((product) => this.cartLine(product));
+    if (next !== 'checkout') return;
+    void this.load();
+    this.execFunction({ action: 'push_page', data: { url: 'shopping-cart' } });
+  }
+
+  /** Each product is sold on the terms of its own section. */
+  private cartLine(product: Product): CartItem {
+    const section = this.goods().get(product.id)?.section ?? '';
+    const term = (key: string) => getPostMeta(this.answerFor(section)?.term_meta, key) ?? '';
+    return cartLine(product, this.selection.quantityOf(product), this.selection.priceOf(product), {
+      origin_country: term('origin_country'),
+      product_currency: term('product_currency'),
+      quantityVisible: term('quantity_visible'),
+      deliverable: term('deliverable'),
+    });
+  }
+}
