@@ -2,7 +2,6 @@ import { booleanAttribute, Component, input } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
 import { Stock } from '@core/shop/stock';
 import { AppIcon } from '../app-icon';
-import { productTexts } from './product-texts';
 
 /** On the edge of a product's picture: whether there is any, and how many. In words, or as a sign. */
 @Component({
@@ -36,5 +35,8 @@ export class StockMark {
   readonly count = input<Stock>();
   readonly inWords = input(false, { transform: booleanAttribute });
 
-  protected readonly texts = uiTexts(productTexts);
+  protected readonly texts = uiTexts({
+    ui_text_in_stock: ['In Stock', 'ui_texts_products'],
+    ui_text_out_of_stock: ['Out of Stock', 'ui_texts_products'],
+  });
 }

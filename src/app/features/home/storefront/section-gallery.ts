@@ -37,10 +37,12 @@ const noPicture = { title: '', address: 'assets/zamrin/no-image.png', action: un
       background: none;
     }
 
+    /* Until it is there, a picture is taken to be half as high as wide. */
     img {
       display: block;
       width: 100%;
       max-height: 60vh;
+      aspect-ratio: auto 2 / 1;
       object-fit: contain;
     }
   `,

@@ -9,7 +9,7 @@ import { SectionTitle } from './section-title';
 import { Section, StorefrontPage } from './storefront-page';
 import { TitleSection } from './title-section';
 
-/** A section of a storefront, in all the forms that it has. Categories show themselves only when they are there. */
+/** A section of a storefront, in all the forms that it has. */
 @Component({
   selector: 'app-storefront-section',
   imports: [CardSection, CategorySection, IonSkeletonText, SectionGallery, SectionTitle, TitleSection],
@@ -24,6 +24,8 @@ import { TitleSection } from './title-section';
       } @else if (block === 'categories') {
         @if (answer(); as answer) {
           <app-category-section [answer]="answer" [look]="page().profile.categories" />
+        } @else {
+          <div class="room"></div>
         }
       } @else if (block === 'titles' || block === 'web-pages') {
         <app-title-section [page]="page()" [section]="section()" [block]="block" />
@@ -40,8 +42,15 @@ import { TitleSection } from './title-section';
     }
 
     ion-skeleton-text {
-      height: min(50vmin, 60vh);
+      height: auto;
+      max-height: 60vh;
+      aspect-ratio: 2 / 1;
       margin: 0;
+    }
+
+    /* Categories show nothing before they are there, but find room then. */
+    .room {
+      height: min(60vw + 100px, 330px);
     }
   `,
 })

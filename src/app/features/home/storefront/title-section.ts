@@ -7,7 +7,7 @@ import { SectionTitle } from './section-title';
 import { Section, StorefrontPage } from './storefront-page';
 import { TitleRows } from './title-rows';
 
-/** Posts whose titles say enough. Web pages show themselves only when they are there, and the first few of them. */
+/** Posts whose titles say enough. Of web pages, it's the first few. */
 @Component({
   selector: 'app-title-section',
   imports: [EmptyNote, SectionTitle, Skeleton, TitleRows],
@@ -18,14 +18,18 @@ import { TitleRows } from './title-rows';
       @if (block() === 'web-pages' && !rows().length) {
         <app-empty-note />
       }
-    } @else if (block() === 'titles') {
-      <app-skeleton [bars]="bars" />
+    } @else {
+      <app-skeleton [class.unseen]="block() === 'web-pages'" [bars]="bars" />
     }
   `,
   styles: `
     app-empty-note {
       min-height: 0;
       padding-block: 10vw;
+    }
+
+    .unseen {
+      visibility: hidden;
     }
   `,
 })
@@ -34,7 +38,16 @@ export class TitleSection {
   readonly section = input.required<Section>();
   readonly block = input.required<'titles' | 'web-pages'>();
 
-  protected readonly bars: Bar[] = [['60%', '28px'], 'gap', ['100%', '32px'], 'gap', ['100%', '32px'], 'gap'];
+  protected readonly bars: Bar[] = [
+    ['60%', '28px'],
+    'gap',
+    ['100%', '32px'],
+    'gap',
+    ['100%', '32px'],
+    'gap',
+    ['100%', '32px'],
+    'gap',
+  ];
   protected readonly answer = computed(() => this.page().answerFor(this.section().id));
   private readonly posts = computed(() => toList(this.answer()?.term_posts));
   /** How many posts make a full section. */

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/test-clients';
+import { cartOn } from './fixtures/cart';
+import { answerAlert, chooseInMenu } from './fixtures/login-form';
+import { expect, test } from './fixtures/phone';
+
+/** A client app whose home page is a storefront. */
+const storefront = (layout: 1 | 2, changes: ClientChanges = {}): ClientChanges => ({
+  ...changes,
+  app: { home_id: 499 + layout },
+});
+const section = (page: Page, title: string) =>
+  page.locator('app-storefront-section').filter({ has: page.getByRole('heading', { name: title }) });
+const card = (page: Page, title: string, name: string) =>
+  section(page, title).locator('app-picture-card').filter({ hasText: name });
+const plus = { name: 'More', exact: true };
+
+for (const layout of [1, 2] as const) {
+  test(`home-custom-${layout} sells from several sections at once`, async ({ client, page, phone }) => {
+    await phone.signIn(client);
+    await client.open(page, storefront(layout, { terms: { 512: { meta: { origin_country: 'SGP' } } } }));
+    const reef = card(page, 'Coffee shelf', 'Reef, light roast');
+    await reef.getByRole('button', plus).click();
+    await reef.getByRole('button', plus).click();
+    const bag = 'Small enough for your bag';
+    await expect(card(page, bag, 'Reef, light roast').locator('input')).toHaveValue('2');
+    await card(page, bag, 'Cascara').getByRole('button', plus).click();
+
+    const bar = page.locator('app-buy-bar');
+    await expect(bar).toContainText('3 item(s)');
+    await expect(bar).toContainText('Rp. 238,000.00');
+    await bar.getByRole('button').click();
+    await answerAlert(page, 'Shop More');
+    expect(cartOn(phone)).toMatchObject([
+      { id: 301, qty: 2, origin_country: 'IDN', deliverable: 'YES' },
+      { id: 314, qty: 1, origin_country: 'SGP', deliverable: 'YES' },
+    ]);
+    await expect(page.locator('app-cart-button')).toHaveText('3');
+    await expect(bar).toHaveCount(0);
+  });
+}
+
+test('everything leads where it should', async ({ client, page, phone }) => {
+  await client.open(page, storefront(1));
+  const picture = (title: string) => page.locator('app-section-gallery').getByLabel(title, { exact: true });
+  const roads: [tapped: ReturnType<Page['locator']>, address: RegExp][] = [
+    [picture('Roasted this morning'), /product-list-1\/14$/],
+    [section(page, 'What brings you here?').getByText('Mangrove fund'), /article-detail-2\/131$/],
+    [section(page, 'What brings you here?').getByText('Show more'), /home-3\/511$/],
+    [card(page, 'Coffee shelf', 'Ember, medium roast').getByText('Rp. 89,000.00'), /product-detail-1\/302$/],
+    [section(page, 'Coffee shelf').getByText('Show more'), /product-list-1\/14$/],
+    [card(page, 'Rooms', 'The lagoon room'), /article-detail-1\/141$/],
+    [page.getByText('When is breakfast?'), /content-only\/2441$/],
+    [page.getByText('Our story').last(), /article-detail-1\/132$/],
+  ];
+  for (const [tapped, address] of roads) {
+    await tapped.click();
+    await expect(page).toHaveURL(address);
+    await phone.pressBack();
+    await expect(page).toHaveURL(/home-custom-1/);
+  }
+  const search = page.getByPlaceholder('Search Here');
+  await search.fill('mangrove');
+  await search.press('Enter');
+  await expect(page.getByText("result found for keyword 'mangrove'")).toBeVisible();
+});
+
+test('each section asks for itself, and fails by itself', async ({ client, page, phone }) => {
+  const asked = async () =>
+    (await client.requests('get_content')).map(({ path }) => Number(path.split('/')[3]));
+  await page.route('**/v1/terms/15**', (route) => route.abort());
+  await client.open(page, storefront(1));
+  await expect(page.getByText('When the boats go')).toBeVisible();
+  await expect(card(page, 'Day trips', 'Kayaks')).toContainText('Open');
+  const once = await asked();
+  expect(once.toSorted()).toEqual([...new Set(once)].toSorted());
+  expect(once).not.toContain(17);
+
+  // What was seen is there without a network, and the rest as soon as there is one.
+  await page.unroute('**/v1/terms/15**');
+  await phone.offline();
+  await client.open(page);
+  await expect(card(page, 'Day trips', 'Kayaks')).toContainText('Open');
+  await expect(section(page, 'Rooms')).toHaveCount(0);
+  await phone.online();
+  await expect(card(page, 'Rooms', 'The lagoon room')).toContainText('1 room left');
+});
+
+test('signing out takes what was shown to the user, and what was chosen', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, storefront(2));
+  await card(page, 'Coffee shelf', 'Reef').getByRole('button', plus).click();
+  await expect(page.locator('app-buy-bar')).toBeVisible();
+  await client.change({ answers: { get_content: { hold: true } } });
+  await chooseInMenu(page, 'Logout');
+  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await expect(page.getByText('Generating app content.')).toBeVisible();
+  await expect(page.locator('app-buy-bar')).toHaveCount(0);
+  const before = (await client.requests('get_content')).length;
+  await client.change({ answers: { get_content: null } });
+  await expect(page.getByRole('link', { name: 'Register' })).toBeVisible();
+  await expect(card(page, 'Coffee shelf', 'Reef').locator('input')).toHaveValue('');
+  // An address ends with the user, when there is one.
+  const later = (await client.requests('get_content')).slice(before);
+  expect(later.map(({ path }) => path.split('/')[4])).toEqual(later.map(() => undefined));
+});
+
+test('a storefront with broken sections shows the others', async ({ client, page }) => {
+  const terms: ClientChanges['terms'] = {
+    500: { children: [14, 510, 515, 512, 17], meta: { show_search: null } },
+    510: { posts: [] },
+    512: { post_template_group_id: 'unheard-of', title: { english: '' } },
+    515: { children: [600, 601], featured_image_path: null },
+    600: { single_post: null, feature_type: '' },
+    601: { featured_image_path: null, icon_code: null },
+    17: { icon_code: null, title: {} },
+  };
+  const meta = { price: null, stock: 'NO', old_price: 'cheap' };
+  await client.open(page, storefront(1, { terms, posts: { 301: { meta } } }));
+  await expect(card(page, 'Coffee shelf', 'Reef')).toContainText('Out of Stock');
+  await expect(card(page, 'Coffee shelf', 'Reef')).not.toContainText(/Rp|NaN/);
+  await expect(page.locator('app-section-gallery img')).toHaveAttribute('src', /no-image/);
+  await expect(section(page, 'Everything there is').getByText('Ember')).toBeVisible();
+  await expect(page.getByText('Other Menu')).toBeVisible();
+});
