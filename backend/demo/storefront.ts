@@ -79,7 +79,7 @@ const errands: [PictureName, Words, Words, need: string, get: string][] = [
   ],
 ];
 
-const [firstBanner, firstErrand] = [2600, 2620];
+const [firstBanner, firstErrand] = [2700, 2720];
 const idsFrom = (first: number, list: unknown[]) => list.map((_, index) => first + index);
 
 export const posts: Record<Id, PostRecord> = Object.fromEntries([

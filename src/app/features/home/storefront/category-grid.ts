@@ -2,6 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { DataOption } from '@core/client/data-option';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { CategoryLook } from './category-pages';
 import { Link } from './links';
 
@@ -16,7 +17,7 @@ export interface Category {
 /** Categories side by side, each a picture with its title. */
 @Component({
   selector: 'app-category-grid',
-  imports: [IonRouterLinkWithHref, RouterLink],
+  imports: [FallbackPicture, IonRouterLinkWithHref, RouterLink],
   template: `
     @for (category of categories(); track $index) {
       @if (category.isLabel) {
@@ -25,7 +26,7 @@ export interface Category {
         <a [routerLink]="category.link">
           <span class="picture">
             @if (category.picture) {
-              <img [src]="category.picture" alt="" loading="lazy" decoding="async" />
+              <img [appPicture]="category.picture" alt="" loading="lazy" decoding="async" />
             }
           </span>
           <strong>{{ category.title }}</strong>

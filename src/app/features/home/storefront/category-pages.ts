@@ -12,8 +12,8 @@ const perPage = 8;
 /** The last place on the third page stays free. */
 const onPages = 23;
 
-/** Which categories a section shows. `isUnlimited` is the client's wish for tiles: "YES", "NO", or neither. */
-export function categoryPages<T>(all: T[], look: CategoryLook, isUnlimited: string | undefined): Shown<T> {
+/** Which categories a section shows. `noLimit` is the client's wish for tiles: "YES", "NO", or something else. */
+export function categoryPages<T>(all: T[], look: CategoryLook, noLimit: string | undefined): Shown<T> {
   if (look === 'pages') {
     const shown = all.slice(0, onPages);
     const pages = Array.from({ length: Math.ceil(shown.length / perPage) }, (_, page) =>
@@ -21,8 +21,8 @@ export function categoryPages<T>(all: T[], look: CategoryLook, isUnlimited: stri
     );
     return { pages, more: all.length > onPages ? 'beside-title' : undefined };
   }
-  if (isUnlimited === 'YES') return { pages: [all] };
+  if (noLimit === 'YES') return { pages: [all] };
   // An absent wish is a "NO".
-  if (isUnlimited && isUnlimited !== 'NO') return { pages: [] };
+  if (noLimit && noLimit !== 'NO') return { pages: [] };
   return { pages: [all.slice(0, tilesAtFirst)], more: all.length > tilesAtFirst ? 'below' : undefined };
 }

@@ -2,7 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { LanguageProvider } from '@core/client/language-provider';
 import { toList } from '@core/data/json';
-import { TermResponse } from '@core/data/records';
+import { ContentTerm, TermResponse } from '@core/data/records';
 import { localTitle, titleOfTerm } from '@core/data/terms';
 import { Slides } from '@ui/slides';
 import { Category, CategoryGrid } from './category-grid';
@@ -55,6 +55,7 @@ import { SectionTitle } from './section-title';
   `,
 })
 export class CategorySection {
+  readonly section = input.required<ContentTerm>();
   readonly answer = input.required<TermResponse>();
   readonly look = input.required<CategoryLook>();
 
@@ -63,13 +64,13 @@ export class CategorySection {
   private readonly language = computed(() => this.languageProvider.default_language() ?? '');
 
   protected readonly title = computed(() => titleOfTerm(this.answer(), this.language()));
-  protected readonly link = computed(() => termLink(this.answer().term));
+  protected readonly link = computed(() => termLink(this.section()));
   protected readonly categories = computed<Category[]>(() =>
     toList(this.answer().term_child).map((child) => ({
       title: localTitle(child.term_meta, child.title, this.language()),
       picture: child.featured_image_path,
       isLabel: isLabel(child),
-      link: categoryLink(child, this.answer()),
+      link: categoryLink(child, this.section(), this.answer().term_child_posts),
     })),
   );
   protected readonly shown = computed(() =>

@@ -19,11 +19,15 @@ export function termLink({ term_template, id }: ContentTerm): Link {
   return linkTo(term_template?.name, id);
 }
 
-/** Where a category leads. Those of digital goods name the page in another place. */
-export function categoryLink(category: ContentTerm, { term, term_child_posts }: TermResponse): Link {
+/** Where a category of a section leads. Those of digital goods name the page in another place. */
+export function categoryLink(
+  category: ContentTerm,
+  section: ContentTerm,
+  posts: TermResponse['term_child_posts'],
+): Link {
   if (isLabel(category)) return undefined;
-  if (Number(category.content_type_id) === 3) return postLink(term_child_posts?.[category.id]);
-  if (term.term_template?.name !== 'digital-product-list') return termLink(category);
+  if (Number(category.content_type_id) === 3) return postLink(posts?.[category.id]);
+  if (section.term_template?.name !== 'digital-product-list') return termLink(category);
   return linkTo(category.post_template?.name || category.post_template_name, category.id);
 }
 

@@ -9,15 +9,15 @@ export type CardBlock = 'products' | 'hotels' | 'services' | 'posts';
 export type Block = CardBlock | 'gallery' | 'titles' | 'web-pages' | 'categories' | 'single-post';
 
 /** By the group of the template that shows a section's posts. Those of all other groups look alike. */
-const blocksByGroup: Record<string, Block | undefined> = {
-  2: 'gallery',
-  7: 'gallery',
-  13: 'products',
-  15: 'products',
-  24: 'web-pages',
-  36: 'hotels',
-  37: 'services',
-};
+const blocksByGroup = new Map<string, Block>([
+  ['2', 'gallery'],
+  ['7', 'gallery'],
+  ['13', 'products'],
+  ['15', 'products'],
+  ['24', 'web-pages'],
+  ['36', 'hotels'],
+  ['37', 'services'],
+]);
 /** The group of what a storefront has no place for. */
 const hiddenGroup = '4';
 const categoryTemplates = ['home-3', 'home-3-2', 'digital-product-list'];
@@ -33,7 +33,7 @@ export function blocksOf(section: ContentTerm, { hasServices }: { hasServices: b
 function blockOfPosts(section: ContentTerm, hasServices: boolean): Block | undefined {
   const group = String(section.term_template?.post_template_group_id || '');
   const type = Number(section.content_type_id);
-  const block = blocksByGroup[group];
+  const block = blocksByGroup.get(group);
   if (block && (block !== 'services' || hasServices)) {
     if (type !== 3) return block;
     return block === 'gallery' || block === 'web-pages' ? undefined : 'single-post';

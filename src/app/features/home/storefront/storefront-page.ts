@@ -1,4 +1,5 @@
 import { computed, Directive, inject, signal } from '@angular/core';
+import { ContentParams } from '@core/backend/func-page-loader';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { toList } from '@core/data/json';
@@ -89,31 +90,38 @@ export abstract class StorefrontPage extends HomeTermPage {
     return getPostMeta(this.answer()?.term_meta, key) === 'YES';
   }
 
-  /** What is shown stays until its successor is there, unless the page begins anew: for another user, say. */
+  protected override beginAnew(): void {
+    this.sectionLoads.begin();
+    this.answers.set(new Map());
+    this.selection.clear();
+    super.beginAnew();
+  }
+
+  /** What the sections show stays until its successor is there. */
   protected override take(answer: TermResponse): void {
-    if (this.showSkeleton()) {
-      this.answers.set(new Map());
-      this.selection.clear();
-    }
     super.take(answer);
     void this.loadSections();
   }
 
   private async loadSections(): Promise<void> {
     const isNewest = this.sectionLoads.begin();
-    const { user_id } = await this.params();
-    const load = async (id: Id) => {
-      const answer = await this.savedAnswers.get<TermResponse>({
-        request: () => this.funcPageLoader.load(id, 'term', { user_id }),
-        about: ['term', 'term_posts', 'term_child'],
-        copyKey: this.copyKey() && `${this.addressed.featureType}-term_${id}`,
-        personalTo: user_id,
-        isWanted: isNewest,
-      });
-      if (answer && isNewest()) this.answers.update((all) => new Map(all).set(id, answer));
-    };
+    const params = await this.params();
     // An entry that stands for a post has brought it along.
-    for (const { id, content_type_id } of this.sections()) if (Number(content_type_id) !== 3) void load(id);
+    const loaded = this.sections().filter(({ content_type_id }) => Number(content_type_id) !== 3);
+    for (const { id } of loaded) void this.loadSection(id, params, isNewest);
+  }
+
+  private async loadSection(id: Id, params: ContentParams, isNewest: () => boolean): Promise<void> {
+    const answers = this.savedAnswers.follow<TermResponse>({
+      request: () => this.funcPageLoader.load(id, 'term', params),
+      about: ['term', 'term_posts', 'term_child'],
+      copyKey: this.copyKey() && `${this.addressed.featureType}-term_${id}`,
+      personalTo: this.owner(params),
+      isWanted: isNewest,
+    });
+    for await (const answer of answers) {
+      if (isNewest()) this.answers.update((all) => new Map(all).set(id, answer));
+    }
   }
 
   searchContent(text: string): void {
@@ -137,7 +145,6 @@ export abstract class StorefrontPage extends HomeTermPage {
       product_currency: term('product_currency'),
       quantityVisible: term('quantity_visible'),
       deliverable: term('deliverable'),
-      product: product.post,
     });
   }
 }

@@ -67,10 +67,9 @@ export class StorefrontScreen {
   protected readonly others = computed<TitleRow[]>(() =>
     this.page()
       .sections()
-      .flatMap((section) => {
-        const label = isLabel(section) ? [{ ...section, link: undefined }] : [];
-        const isSingle = Number(section.content_type_id) === 3;
-        return [...label, ...(isSingle ? [{ ...section, link: postLink(section.post) }] : [])];
-      }),
+      .flatMap((section) => [
+        ...(isLabel(section) ? [{ ...section, link: undefined }] : []),
+        ...(Number(section.content_type_id) === 3 ? [{ ...section, link: postLink(section.post) }] : []),
+      ]),
   );
 }

@@ -23,7 +23,7 @@ import { TitleSection } from './title-section';
         }
       } @else if (block === 'categories') {
         @if (answer(); as answer) {
-          <app-category-section [answer]="answer" [look]="page().profile.categories" />
+          <app-category-section [section]="section()" [answer]="answer" [look]="page().profile.categories" />
         } @else {
           <div class="room"></div>
         }

@@ -1,4 +1,4 @@
-import { ContentPost, ContentTerm, TermResponse } from '@core/data/records';
+import { ContentPost, ContentTerm } from '@core/data/records';
 import { categoryPages } from './category-pages';
 import { nightPrice } from './hotel-card';
 import { categoryLink, pictureAction } from './links';
@@ -25,6 +25,7 @@ describe('a section', () => {
     ['anything else, by its titles', section(1, 99, 'list', { post_template_id: '3' }), ['titles']],
     ['terms of anything else', section(2, 1), []],
     ['what has no place here', section(1, 4), []],
+    ['a group that nobody has heard of', section(1, 'constructor'), ['posts']],
     ['posts of no group', section(1, undefined), []],
     ['posts without a template', { content_type_id: 1 } as ContentTerm, []],
     ['categories', section(2, 1, 'home-3-2'), ['categories']],
@@ -38,8 +39,6 @@ describe('a section', () => {
 
 describe('a category', () => {
   const posts = { 9: { id: 70, title: '', post_template: { name: 'article-detail-1' } } };
-  const answer = (name: string) =>
-    ({ term: { term_template: { name } }, term_child_posts: posts }) as unknown as TermResponse;
   const own = { term_template: { name: 'home-3' }, post_template_name: 'book-list-1' };
 
   it.each<[string, Partial<ContentTerm>, unknown, unknown?]>([
@@ -55,8 +54,9 @@ describe('a category', () => {
     ['for a post that is not there', { id: 8, content_type_id: 3, ...own }, undefined],
     ['that only says something', { id: -5, content_type_id: 1, ...own }, undefined],
   ])('%s', (_, category, link, digital = link) => {
-    expect(categoryLink(category as ContentTerm, answer('home-3'))).toEqual(link);
-    expect(categoryLink(category as ContentTerm, answer('digital-product-list'))).toEqual(digital);
+    const linkIn = (page: string) => categoryLink(category as ContentTerm, section(2, 1, page), posts);
+    expect(linkIn('home-3')).toEqual(link);
+    expect(linkIn('digital-product-list')).toEqual(digital);
   });
 
   it.each([
@@ -68,8 +68,8 @@ describe('a category', () => {
     ['pages', undefined, 9, [8, 1], undefined],
     ['pages', undefined, 23, [8, 8, 7], undefined],
     ['pages', undefined, 24, [8, 8, 7], 'beside-title'],
-  ] as const)('stands on %s (%s) among %d', (look, isUnlimited, count, sizes, more) => {
-    const shown = categoryPages([...Array(count).keys()], look, isUnlimited);
+  ] as const)('stands on %s (%s) among %d', (look, noLimit, count, sizes, more) => {
+    const shown = categoryPages([...Array(count).keys()], look, noLimit);
     expect(shown.pages.map((page) => page.length)).toEqual(sizes);
     expect(shown.pages.flat()).toEqual([...shown.pages.flat().keys()]);
     expect(shown.more).toBe(more);
