@@ -1,12 +1,14 @@
 import { Component, inject, input } from '@angular/core';
 import { AppData } from '@core/client/app-data';
+import { FallbackPicture } from './fallback-picture';
 
 /** What stands in the place of a list without entries. */
 @Component({
   selector: 'app-empty-state',
+  imports: [FallbackPicture],
   template: `
     <div class="middle">
-      <img [src]="picture()" alt="" />
+      <img [appPicture]="picture()" alt="" />
       <br />
       <span class="zq-title bold">{{ text() ?? appData.ui_text_empty_text() }}</span>
     </div>

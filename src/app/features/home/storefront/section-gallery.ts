@@ -1,6 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ContentPost } from '@core/data/records';
+import { FallbackPicture } from '@ui/fallback-picture';
 import { Slides } from '@ui/slides';
 import type { SwiperOptions } from 'swiper/types';
 import { pictureAction } from './links';
@@ -10,7 +11,7 @@ const noPicture = { title: '', address: 'assets/zamrin/no-image.png', action: un
 /** Pictures that turn by themselves, round and round; many of them lead somewhere. */
 @Component({
   selector: 'app-section-gallery',
-  imports: [Slides],
+  imports: [FallbackPicture, Slides],
   template: `
     <!-- A row that goes round can't take in other pictures: they get a row of their own. -->
     @for (row of [pictures()]; track row.length) {
@@ -19,10 +20,10 @@ const noPicture = { title: '', address: 'assets/zamrin/no-image.png', action: un
           <div class="swiper-slide zq-page-slides">
             @if (picture.action) {
               <button type="button" [attr.aria-label]="picture.title" (click)="follow(picture.action)">
-                <img [src]="picture.address" alt="" />
+                <img [appPicture]="picture.address" alt="" />
               </button>
             } @else {
-              <img [src]="picture.address" [alt]="picture.title" />
+              <img [appPicture]="picture.address" [alt]="picture.title" />
             }
           </div>
         }
