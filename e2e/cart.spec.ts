@@ -194,6 +194,25 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
 });
 
+test('a school sells on its own terms', async ({ client, page, phone }) => {
+  const names = (name: string) => [{ username: { field_name: name }, email: { field_name: 'Email' } }];
+  await openCart({ client, page, phone }, [{ ...reef, sku: 'ZAMSCH-1' }, ember], {
+    options: {
+      ...{ school_enabled: true, school_company_id: 77, school_shopping_tnc: '<p>Only for pupils</p>' },
+      ...{ default_transaction_fields: names('Name'), school_default_transaction_fields: names('Parent') },
+    },
+  });
+  await page.getByText('Terms and Conditions').click();
+  await expect(page.locator('app-shopping-tnc')).toContainText('Only for pupils');
+  await page.locator('app-shopping-tnc').getByText('Terms and Conditions').click();
+  await expect(page.locator('app-shopping-tnc')).toHaveCount(0);
+  await page.getByLabel('Parent').fill('Odile');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ path }] = await client.requests('post_transaction');
+  expect(path).toContain('/companies/77/');
+});
+
 const refusals: [string, object, RegExp][] = [
   ['a time that is over', { time_has_passed: true, product_service: 'Haircut' }, /has passed.*"Haircut"/],
   ['its own words', { message: 'The shop is closed' }, /Error Checkout.*The shop is closed/],

@@ -17,6 +17,12 @@ export const menu_titles = table({
   settings: ['Setting', 'Pengaturan', 'Réglages'],
   share: ['Share App', 'Bagikan aplikasi', 'Partager l’application'],
   cart: ['Shopping Cart', 'Keranjang', 'Panier'],
+  no_cart_item: ['Your shopping cart is empty', 'Keranjang Anda masih kosong', 'Votre panier est vide'],
+  remove_item_hint: [
+    '*Swipe left on your order item to remove it',
+    '*Geser barang ke kiri untuk menghapusnya',
+    '*Glissez un article vers la gauche pour le retirer',
+  ],
   member_area: ['MEMBER AREA', 'AREA ANGGOTA', 'ESPACE MEMBRE'],
   menu: ['MENU', 'MENU', 'MENU'],
   menu_others: ['OTHERS', 'LAINNYA', 'AUTRES'],

@@ -1,15 +1,23 @@
-import { inject, Injectable } from '@angular/core';
+import { DOCUMENT, inject, Injectable } from '@angular/core';
 import { Overlays } from './overlays';
 
 /** Short notices that need no answer. */
 @Injectable({ providedIn: 'root' })
 export class Toasts {
+  private readonly document = inject(DOCUMENT);
   private readonly overlays = inject(Overlays);
 
   /** `duration` in milliseconds */
   async show(message: string, duration: number): Promise<void> {
     const controller = await this.overlays.toasts();
-    const toast = await controller.create({ message, duration, position: 'bottom' });
+    // The page's foot, with its buttons, stays free.
+    const foot = this.document.querySelector<HTMLElement>('.ion-page:not(.ion-page-hidden) > ion-footer');
+    const toast = await controller.create({
+      message,
+      duration,
+      position: 'bottom',
+      positionAnchor: foot ?? undefined,
+    });
     await toast.present();
   }
 }

@@ -32,6 +32,8 @@ export class ProductProvider {
   readonly products = computed(() => this.shown() ?? []);
   /** Whether the cart of an earlier run has been read. */
   readonly isKnown = computed(() => this.shown() !== undefined);
+  /** Another number each time the cart has been emptied: what comes then is another purchase. */
+  readonly purchase = signal(0);
   readonly voucher = this.appliedVoucher.live;
 
   /** The lines once every change that has been asked for is through. */
@@ -97,6 +99,8 @@ export class ProductProvider {
   }
 
   private show(): void {
-    this.shown.set(this.waiting.reduce((lines, change) => change(lines), this.stored));
+    const lines = this.waiting.reduce((lines, change) => change(lines), this.stored);
+    if (!lines.length) this.purchase.update((number) => number + 1);
+    this.shown.set(lines);
   }
 }

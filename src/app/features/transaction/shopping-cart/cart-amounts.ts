@@ -115,8 +115,8 @@ export class CartAmounts {
         goods,
       ),
     (answer) => {
-      if (answer?.result === 'success')
-        this.chargeDelivery((answer.code ?? 'delivery-charged') === 'delivery-charged');
+      const { result, code = 'delivery-charged' } = answer ?? {};
+      if (result === 'success') this.chargeDelivery(code === 'delivery-charged');
     },
   );
   /** Taxes depend on the discounts, and wait for them. */
@@ -133,24 +133,14 @@ export class CartAmounts {
       this.tax.set(toAmount(answer.total));
     },
   );
+  private readonly ofTotal = [this.discountInquiry, this.freeDeliveryInquiry, this.taxInquiry];
   /** Whether the total may still change by itself. */
   readonly isAsking = computed(
-    () =>
-      this.voucher.isChecking() ||
-      [this.discountInquiry, this.freeDeliveryInquiry, this.taxInquiry].some(({ isOpen }) => isOpen()),
+    () => this.voucher.isChecking() || this.ofTotal.some((inquiry) => inquiry.isOpen()),
   );
 
   askAgain(): void {
-    const { discountInquiry, pointInquiry, conversionInquiry, freeDeliveryInquiry, taxInquiry } = this;
-    for (const inquiry of [
-      discountInquiry,
-      pointInquiry,
-      conversionInquiry,
-      freeDeliveryInquiry,
-      taxInquiry,
-    ]) {
-      inquiry.askAgain();
-    }
+    for (const inquiry of [...this.ofTotal, this.pointInquiry, this.conversionInquiry]) inquiry.askAgain();
   }
 
   private isAsked(...options: string[]): boolean {
@@ -163,8 +153,8 @@ export class CartAmounts {
   }
 
   private chargeDelivery(isCharged: boolean): void {
-    if (!isCharged && this.isChargedDelivery())
-      void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
+    const isNews = !isCharged && this.isChargedDelivery();
+    if (isNews) void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
     this.isChargedDelivery.set(isCharged);
   }
 }

@@ -5,6 +5,7 @@ import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { GuestData } from '@core/user/guest-data';
 import { UserData } from '@core/user/user-data';
+import { harmless } from '@device/harmless';
 import { CartLines } from './cart-lines';
 
 /** Who buys: a guest, once a checkout without an account has begun, or else whoever is signed in. */
@@ -24,8 +25,6 @@ export class CartBuyer {
   readonly user = computed(() => this.guestData.guest() ?? this.userData.user());
   readonly id = computed(() => this.user()?.id);
 
-  private readonly purchase = computed(() => (this.lines.empty() ? 'none' : `by ${this.id()}`));
-
   constructor() {
     void Promise.all([this.guestData.getGuestUser(), this.userData.getUser()]).then(() =>
       this.isKnown.set(true),
@@ -34,19 +33,23 @@ export class CartBuyer {
 
   /** A signal that goes back to its start with another buyer, and with an emptied cart. */
   perPurchase<T>(start: T): WritableSignal<T> {
-    return linkedSignal({ source: this.purchase, computation: () => start });
+    return linkedSignal({ source: () => `${this.lines.purchase()} ${this.id()}`, computation: () => start });
   }
 
   /** Begins a checkout without an account: the client lends it a buyer. */
   async getGuestUser(): Promise<void> {
-    const answer = await this.alerts
-      .busy(this.texts().alert_loading, () => this.funcShoppingCart.getGuestUser())
-      .catch(() => undefined);
-    if (answer?.success && answer.user) await this.guestData.setGuestUser(answer.user);
-    else await this.shopAlerts.tellFailure();
+    try {
+      const { success, user } = await this.alerts.busy(this.texts().alert_loading, () =>
+        this.funcShoppingCart.getGuestUser(),
+      );
+      if (!success || !user) throw new Error('No guest');
+      await this.guestData.setGuestUser(user);
+    } catch {
+      await this.shopAlerts.tellFailure();
+    }
   }
 
   async leaveGuestMode(): Promise<void> {
-    if (this.isGuest()) await this.guestData.removeGuestUser();
+    await harmless('Forgetting the guest', () => this.guestData.removeGuestUser());
   }
 }

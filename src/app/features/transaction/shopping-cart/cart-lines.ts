@@ -5,6 +5,7 @@ import { CartItem } from '@core/shop/cart-item';
 import { toAmount } from '@core/shop/prices';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
+import { harmless } from '@device/harmless';
 import { cartKinds } from './line-kinds';
 import { parcelOf } from './parcel';
 
@@ -16,6 +17,7 @@ export class CartLines {
   private readonly shopAlerts = inject(ShopAlerts);
 
   readonly cart = this.productProvider.products;
+  readonly purchase = this.productProvider.purchase.asReadonly();
   /** Absent until the store has been read. */
   readonly empty = computed(() => (this.productProvider.isKnown() ? this.cart().length === 0 : undefined));
   readonly kinds = computed(() => cartKinds(this.cart()));
@@ -42,7 +44,7 @@ export class CartLines {
   /** With the last line goes the voucher. */
   async removeProduct(...ids: Id[]): Promise<void> {
     await this.change((lines) => lines.filter(({ id }) => !ids.includes(id)));
-    if (this.empty()) await this.productProvider.clearVoucher();
+    if (this.empty()) await harmless('Forgetting the voucher', () => this.productProvider.clearVoucher());
   }
 
   private async change(change: (lines: CartItem[]) => CartItem[]): Promise<void> {

@@ -10,6 +10,7 @@ import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { OpenPayment, PaymentStep } from '@core/shop/payment-step';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
+import { harmless } from '@device/harmless';
 import { CartAddress } from './cart-address';
 import { CartAmounts } from './cart-amounts';
 import { CartBuyer } from './cart-buyer';
@@ -97,7 +98,6 @@ export class CartOrder {
       .busy(this.texts().alert_loading, () => this.sendCreateTransaction(body))
       .catch(() => undefined);
     const isOrdered = result?.success === true;
-    // What has been ordered can't be ordered again.
     if (isOrdered) await this.emptyCart();
     this.isSending.set(false);
     if (isOrdered) await this.finish(result, { payment_type: body.payment_type, total });
@@ -150,14 +150,11 @@ export class CartOrder {
       const buttons = [{ text: texts.alert_unavailable_product_button_remove, handler: remove }];
       await this.alerts.show({ ...refusal, buttons });
     }
-    if (result?.isMixed) await this.productProvider.emptyProducts();
+    if (result?.isMixed) await this.emptyCart();
   }
 
-  private async emptyCart(): Promise<void> {
-    this.form.refreshFields();
-    await this.productProvider
-      .emptyProducts()
-      .catch(() => console.warn('The cart could not be emptied after its order'));
+  private emptyCart(): Promise<void> {
+    return harmless('Emptying the cart', () => this.productProvider.emptyProducts());
   }
 
   /** The cart has become an order; what is left to do is to pay it. */
@@ -172,6 +169,7 @@ export class CartOrder {
       url: paid.payment_type === 'senangpay' ? senangpay_result?.endpoint_url : payment_url,
       page: { url: 'transaction-detail', id: return_trans_id },
     };
+    this.form.refreshFields();
     const texts = this.texts();
     await this.alerts.show({
       header: texts.alert_header_checkout,

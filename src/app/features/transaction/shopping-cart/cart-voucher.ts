@@ -8,6 +8,7 @@ import { AppliedVoucher } from '@core/shop/cart-item';
 import { asShown } from '@core/shop/prices';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
+import { harmless } from '@device/harmless';
 import { CartBuyer } from './cart-buyer';
 import { CartLines } from './cart-lines';
 import { cartSum } from './cart-totals';
@@ -56,12 +57,9 @@ export class CartVoucher {
   private readonly texts = uiTexts<Record<string, UiTextTable[string]>>(texts);
 
   /** As typed */
-  readonly voucher_code = linkedSignal({ source: () => this.lines.empty() === true, computation: () => '' });
+  readonly voucher_code = linkedSignal({ source: this.lines.purchase, computation: () => '' });
   /** What the buyer wants to use, accepted or not yet */
-  private readonly wanted = linkedSignal({
-    source: () => this.lines.empty() === true,
-    computation: () => '',
-  });
+  private readonly wanted = linkedSignal({ source: this.lines.purchase, computation: () => '' });
   readonly applied = this.buyer.perPurchase<AppliedVoucher | undefined>(undefined);
   /** Whether the buyer has just asked for it, and wants to hear what comes of it. */
   private isAskedFor = false;
@@ -112,7 +110,7 @@ export class CartVoucher {
   private forget(): void {
     this.wanted.set('');
     this.applied.set(undefined);
-    void this.productProvider.clearVoucher();
+    void harmless('Forgetting the voucher', () => this.productProvider.clearVoucher());
   }
 
   private async take(answer: VoucherAnswer | undefined): Promise<void> {
@@ -133,8 +131,9 @@ export class CartVoucher {
         message: texts[`alert_body_promo_${status}`] ?? texts['alert_body_promo_failed'],
       });
     }
-    this.applied.set({ id: voucher.id, code: voucher.code, value });
-    void this.productProvider.insertVoucher({ id: voucher.id, code: voucher.code, value });
+    const applied = { id: voucher.id, code: voucher.code, value };
+    this.applied.set(applied);
+    void harmless('Keeping the voucher', () => this.productProvider.insertVoucher(applied));
     if (isAskedFor) {
       await this.alerts.show({ header: texts['alert_header_check_promo_code'], message });
     }
