@@ -67,7 +67,7 @@ test('a request that fails leaves the list as it is, and the next one goes on', 
 
   await client.change({ answers: { get_content: { status: 500 } } });
   await rows(page).last().scrollIntoViewIfNeeded();
-  await expect.poll(() => pagesAsked(client)).toEqual([1, 2]);
+  await expect.poll(async () => (await pagesAsked(client)).at(-1)).toBe(2);
   await expect(footer(page).locator('ion-spinner')).toBeHidden();
   await loadAnew(page);
   await expect.poll(async () => (await pagesAsked(client)).at(-1)).toBe(1);

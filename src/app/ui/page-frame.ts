@@ -92,7 +92,7 @@ const DRAWING_TIME = 300;
       <ng-container [ngTemplateOutlet]="(page().showSkeleton() && skeleton()) || content()" />
       @if (page().has_next?.()) {
         @defer (on idle; on timer(1s)) {
-          <ion-infinite-scroll threshold="100px" (ionInfinite)="loadMore($event)">
+          <ion-infinite-scroll #end threshold="100px" (ionInfinite)="loadMore($event)">
             <ion-infinite-scroll-content
               loadingSpinner="bubbles"
               [loadingText]="appData.ui_text_loading_more_text()"
@@ -123,6 +123,8 @@ export class PageFrame {
     read: ElementRef,
   });
 
+  private readonly end = viewChild('end', { read: ElementRef });
+
   /** 0 while the page is hidden. */
   private readonly height = signal(0);
 
@@ -145,6 +147,11 @@ export class PageFrame {
       const timer = setTimeout(() => void this.fillScreen(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
+    effect((onCleanup) => {
+      if (!this.end()) return;
+      const timer = setTimeout(() => void this.catchUp(), DRAWING_TIME);
+      onCleanup(() => clearTimeout(timer));
+    });
   }
 
   protected loadMore(event: InfiniteScrollCustomEvent): void {
@@ -159,6 +166,12 @@ export class PageFrame {
     for (const gesture of ['touchend', 'wheel']) {
       area.addEventListener(gesture, () => void this.fillScreen(), { passive: true });
     }
+  }
+
+  /** A fast reader may have come to the end before that was there to notice. */
+  private async catchUp(): Promise<void> {
+    const scroller = await this.area().nativeElement.getScrollElement();
+    if (scroller.scrollTop > 0) scroller.dispatchEvent(new Event('scroll'));
   }
 
   private async fillScreen(): Promise<void> {
