@@ -25,7 +25,7 @@ test('a server that is down counts as no network', async ({ client, page, phone 
   await expect(page.locator(title).last()).toHaveText('Kelombari');
 });
 
-for (const silent of ['get_app_data', 'post_token', 'get_content'] as const) {
+for (const silent of ['get_app_data', 'get_app', 'get_content'] as const) {
   test(`a start without ${silent} lasts no longer than ten seconds`, async ({ client, page, phone }) => {
     await phone.signIn(client);
     await client.open(page);
