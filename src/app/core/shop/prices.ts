@@ -1,12 +1,12 @@
 import { formatDecimal, formatNumber, toHundredths } from '@core/data/format-number';
+import { toNumber } from '@core/data/json';
 import { WholesaleTier } from './cart-item';
-import { amount } from './product';
 
 type Amount = number | string;
 
 /** An amount to reckon with: one that is missing or can't be read counts as nothing. */
 export function toAmount(value: unknown): number {
-  return Number(amount(value as Amount) ?? 0);
+  return toNumber(value) ?? 0;
 }
 
 /** The same amount as the screen shows it, for what is compared with it or sent. */

@@ -1,5 +1,5 @@
 import type { DataOption } from '@core/client/data-option';
-import { parseJson, parseList, toList } from '@core/data/json';
+import { parseJson, parseList, toList, toNumber } from '@core/data/json';
 import { getMetaArray, getPostMeta } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
 import { WholesaleTier } from './cart-item';
@@ -185,11 +185,10 @@ function momentOf(date: string): number {
 
 /** The value, if it is an amount at all. */
 export function amount<T extends number | string>(value: T | null | undefined): T | undefined {
-  const isAmount = value !== null && value !== '' && Number.isFinite(Number(value));
-  return isAmount ? (value as T) : undefined;
+  return value !== '' && toNumber(value) !== undefined ? (value as T) : undefined;
 }
 
 /** The value, if it is an amount above zero. */
 export function positive<T extends number | string>(value: T | null | undefined): T | undefined {
-  return Number(value) > 0 ? (value as T) : undefined;
+  return (toNumber(value) ?? 0) > 0 ? (value as T) : undefined;
 }

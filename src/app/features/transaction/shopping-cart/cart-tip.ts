@@ -1,7 +1,6 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { parseList } from '@core/data/json';
 import { asShown } from '@core/shop/prices';
 import { amount } from '@core/shop/product';
 import { CartBuyer } from './cart-buyer';
@@ -15,7 +14,8 @@ export class CartTip {
 
   readonly tipList = computed(() => [
     { value: 'Other', text: this.texts().ui_text_custom_amount },
-    ...parseList<{ value: number | string }>(this.options.getOption('tip_value'))
+    ...this.options
+      .getList<{ value: number | string }>('tip_value')
       .filter(({ value }) => Number(amount(value)) >= 0)
       .map(({ value }) => ({ value: String(value), text: String(value) })),
   ]);
