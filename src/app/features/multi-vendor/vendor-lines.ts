@@ -21,7 +21,7 @@ import { VendorListEntry } from './vendor';
   styles: `
     p {
       margin: 2px 0;
-      font-size: 14px;
+      font-size: 0.875rem;
     }
 
     app-icon {

@@ -29,7 +29,7 @@ import { ProductNotes } from './product-notes';
     .old {
       display: block;
       min-height: 1.5em;
-      font-size: 12px;
+      font-size: 0.75rem;
     }
 
     :host(.points-first) app-product-notes {
@@ -39,7 +39,7 @@ import { ProductNotes } from './product-notes';
 
     strong {
       display: block;
-      font-size: 16px;
+      font-size: 1rem;
     }
   `,
 })

@@ -49,7 +49,7 @@ import { productTexts } from './product-texts';
     }
 
     ion-badge {
-      font-size: 12px;
+      font-size: 0.75rem;
     }
   `,
 })

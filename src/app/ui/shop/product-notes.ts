@@ -27,7 +27,7 @@ import { productTexts } from './product-texts';
 
     p {
       margin: 2px 0;
-      font-size: 13px;
+      font-size: 0.8125rem;
     }
 
     .delivery app-icon {

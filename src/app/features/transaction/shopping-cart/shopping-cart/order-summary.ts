@@ -85,7 +85,7 @@ const deliveryOptions = [
 
     p {
       margin: 0;
-      font-size: 13px;
+      font-size: 0.8125rem;
     }
   `,
 })

@@ -26,7 +26,7 @@ import { Component, input } from '@angular/core';
     }
 
     :host(.total) {
-      font-size: 18px;
+      font-size: 1.125rem;
       font-weight: 800;
     }
   `,
