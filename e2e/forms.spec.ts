@@ -35,11 +35,7 @@ async function confirm(page: Page): Promise<void> {
   await alert(page).waitFor({ state: 'detached' });
 }
 
-test('a form with a field of each type reaches the client, and is found again in History', async ({
-  client,
-  page,
-  phone,
-}) => {
+test('a form reaches the client as it was filled in', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, harvest);
   await page.getByLabel('Your name').fill('Sanna Ekberg');
@@ -72,16 +68,6 @@ test('a form with a field of each type reaches the client, and is found again in
   await field(page, 'Your home island').getByRole('button').click();
   await page.getByText('Flores').last().click();
 
-  await page.getByRole('button', { name: 'Get Location' }).click();
-  await page.getByRole('searchbox').fill('light');
-  await page.getByText('Lighthouse, Kelombari').click();
-  await page.getByRole('button', { name: 'Confirm Location' }).click();
-  await field(page, 'A picture').getByRole('button', { name: 'Take Photo' }).click();
-  await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
-  await expect(field(page, 'A picture').locator('img')).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
-  await field(page, 'The coffee').getByRole('button').click();
-  await page.getByRole('button', { name: 'Scan Barcode' }).click();
-  await expect(field(page, 'The coffee')).toContainText('Harbour Blend');
   await page.getByLabel('4 of 5').check();
   await page.getByLabel('A secret word').fill('heron');
 
@@ -106,34 +92,79 @@ test('a form with a field of each type reaches the client, and is found again in
     hat: 'Medium',
     work: 'Pick,Taste',
     home: 'Flores',
-    pick_up: JSON.stringify({ name: 'Lighthouse, Kelombari', lat: -8.4602, lng: 119.8955 }),
-    portrait: expect.stringMatching(/^data:image\/jpeg;base64,/),
-    bag: 'Harbour Blend, 250 g',
+    pick_up: '',
+    portrait: '',
+    bag: '',
     mornings: 4,
     locker: 'heron',
     notes: '',
     phone_code: '62',
   });
 
-  // The sent form is empty, its pictures and places too.
   await confirm(page);
   await expect(page.getByLabel('Your name')).toHaveValue('');
-  await expect(field(page, 'A picture').locator('img')).toHaveAttribute('src', /no-image/);
-  await expect(page.getByText('Lighthouse, Kelombari')).toHaveCount(0);
   await expect(submit(page)).toBeDisabled();
-
   await segment(page, 'History').click();
-  const rows = page.locator('app-form-history ion-item');
-  await expect(rows).toHaveCount(2);
-  await expect(rows.first()).toContainText('Phone number : 6281200004410');
-  await rows.last().click();
+  await expect(page.locator('app-form-history ion-item')).toHaveCount(2);
+});
+
+test('a place, a picture and a scanned product go along, and leave the form with it', async ({
+  client,
+  page,
+  phone: _,
+}) => {
+  const fields = [
+    { ...text('Place', 'yes'), type: 'location' },
+    { ...text('Portrait', 'yes'), type: 'image' },
+    { ...text('Bag', 'yes'), type: 'scan_barcode' },
+  ];
+  await client.open(page, {
+    ...harvest,
+    posts: { 2600: { meta: { custom_form_fields: JSON.stringify(fields) } } },
+  });
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await page.getByRole('searchbox').fill('light');
+  await page.getByText('Lighthouse, Kelombari').click();
+  await page.getByRole('button', { name: 'Confirm Location' }).click();
+  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).click();
+  await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
+  const portrait = field(page, 'Portrait').locator('img');
+  await expect(portrait).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
+  await field(page, 'Bag').getByRole('button').click();
+  await page.getByRole('button', { name: 'Scan Barcode' }).click();
+  await expect(field(page, 'Bag')).toContainText('Harbour Blend');
+
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const [sent] = await client.requests('post_contact');
+  expect(JSON.parse((sent.body as { meta: string }).meta)).toEqual({
+    place: JSON.stringify({ name: 'Lighthouse, Kelombari', lat: -8.4602, lng: 119.8955 }),
+    portrait: expect.stringMatching(/^data:image\/jpeg;base64,/),
+    bag: 'Harbour Blend, 250 g',
+  });
+  await confirm(page);
+  await expect(portrait).toHaveAttribute('src', /no-image/);
+  await expect(page.getByText('Lighthouse, Kelombari')).toHaveCount(0);
+});
+
+test('a form that was sent before is found in History, with what the client has replied', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, harvest);
+  await segment(page, 'History').click();
+  const row = page.locator('app-form-history ion-item');
+  await expect(row).toContainText('Phone number : 6281200004410');
+  await row.click();
   const detail = page.locator('app-history-detail');
   await expect(detail).toContainText('Where do we meet you? : Harbour, Kelombari');
   await expect(detail).toContainText('The geckos have been told');
   await expect(detail.getByLabel('4 of 5')).toBeVisible();
   await expect(detail).not.toContainText('heron');
   await detail.locator('ion-back-button').click();
-  await expect(rows.first()).toBeVisible();
+  await expect(row).toBeVisible();
 });
 
 test('what has been typed outlives a lost network, and goes out once', async ({ client, page, phone }) => {
