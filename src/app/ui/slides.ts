@@ -105,9 +105,15 @@ function keepOneTabStop({ wrapperEl, slides, activeIndex }: Swiper): void {
   }
 }
 
-/** The arrow keys turn the row that is on top, unless a field has its own use for them. */
-function turnByKey(swiper: Swiper, { key, target, defaultPrevented }: KeyboardEvent): void {
+/**
+ * The arrow keys turn the row that is on top, unless a field has its own use for them. Of several rows, that is
+ * the one with the focus, or else the first.
+ */
+function turnByKey(swiper: Swiper, event: KeyboardEvent): void {
+  const { key, target, defaultPrevented } = event;
   const { el, wrapperEl } = swiper;
+  const focused = (target as Element).closest('.swiper');
+  if (focused && focused !== el) return;
   const { left, top, width, height } = el.getBoundingClientRect();
   const isOnTop = el.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   if (!isOnTop || defaultPrevented || (target as Element).matches('input, textarea')) return;
@@ -115,6 +121,7 @@ function turnByKey(swiper: Swiper, { key, target, defaultPrevented }: KeyboardEv
   if (key === 'ArrowRight') swiper.slideNext();
   else if (key === 'ArrowLeft') swiper.slidePrev();
   else return;
+  event.preventDefault();
   if (!wrapperEl.contains(document.activeElement)) return;
   wrapperEl.querySelector<HTMLElement>('[tabindex="0"]')?.focus({ preventScroll: true });
 }

@@ -20,10 +20,10 @@ const noPicture = { title: '', address: 'assets/zamrin/no-image.png', action: un
           <div class="swiper-slide zq-page-slides">
             @if (picture.action) {
               <button type="button" [attr.aria-label]="picture.title" (click)="follow(picture.action)">
-                <img [appPicture]="picture.address" alt="" />
+                <img fallback="" [appPicture]="picture.address" alt="" />
               </button>
             } @else {
-              <img [appPicture]="picture.address" [alt]="picture.title" />
+              <img fallback="" [appPicture]="picture.address" [alt]="picture.title" />
             }
           </div>
         }
