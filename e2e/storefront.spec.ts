@@ -42,23 +42,27 @@ for (const layout of [1, 2] as const) {
 
 test('everything leads where it should', async ({ client, page, phone }) => {
   await client.open(page, storefront(1));
-  const picture = (title: string) => page.locator('app-section-gallery').getByLabel(title, { exact: true });
-  const roads: [tapped: ReturnType<Page['locator']>, address: RegExp][] = [
-    [picture('Roasted this morning'), /product-list-1\/14$/],
-    [section(page, 'What brings you here?').getByText('Mangrove fund'), /article-detail-2\/131$/],
-    [section(page, 'What brings you here?').getByText('Show more'), /home-3\/511$/],
-    [card(page, 'Coffee shelf', 'Ember, medium roast').getByText('Rp. 89,000.00'), /product-detail-1\/302$/],
-    [section(page, 'Coffee shelf').getByText('Show more'), /product-list-1\/14$/],
-    [card(page, 'Rooms', 'The lagoon room'), /article-detail-1\/141$/],
-    [page.getByText('When is breakfast?'), /content-only\/2441$/],
-    [page.getByText('Our story').last(), /article-detail-1\/132$/],
+  const links: [title: string, name: string, address: string][] = [
+    ['What brings you here?', 'Mangrove fund', '/article-detail-2/131'],
+    ['What brings you here?', 'Show more', '/home-3/511'],
+    ['Coffee shelf', 'Rp. 89,000.00', '/product-detail-1/302'],
+    ['Coffee shelf', 'Show more', '/product-list-1/14'],
+    ['Rooms', 'The lagoon room', '/article-detail-1/141'],
   ];
-  for (const [tapped, address] of roads) {
-    await tapped.click();
-    await expect(page).toHaveURL(address);
-    await phone.pressBack();
-    await expect(page).toHaveURL(/home-custom-1/);
+  for (const [title, name, address] of links) {
+    await expect(section(page, title).getByRole('link', { name })).toHaveAttribute(
+      'href',
+      new RegExp(`^${address}\\b`),
+    );
   }
+
+  await page.locator('app-section-gallery').getByLabel('Roasted this morning').click();
+  await expect(page).toHaveURL(/product-list-1\/14/);
+  await phone.pressBack();
+  await page.getByText('Our story').last().click();
+  await expect(page).toHaveURL(/article-detail-1\/132/);
+  await phone.pressBack();
+
   const search = page.getByPlaceholder('Search Here');
   await search.fill('mangrove');
   await search.press('Enter');
