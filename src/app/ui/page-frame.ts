@@ -158,10 +158,15 @@ export class PageFrame {
     void this.page().loadList?.(event);
   }
 
+  /** What scrolls, unless the page has gone before it was complete. */
+  private async scroller(): Promise<HTMLElement | undefined> {
+    return this.area().nativeElement.getScrollElement();
+  }
+
   private async followReader(): Promise<void> {
     const area = this.area().nativeElement;
-    const scroller = await area.getScrollElement();
-    scroller.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
+    const scroller = await this.scroller();
+    scroller?.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
     // A list that has stayed short can't be scrolled. Whoever tries wants more of it.
     for (const gesture of ['touchend', 'wheel']) {
       area.addEventListener(gesture, () => void this.fillScreen(), { passive: true });
@@ -170,14 +175,14 @@ export class PageFrame {
 
   /** A fast reader may have come to the end before that was there to notice. */
   private async catchUp(): Promise<void> {
-    const scroller = await this.area().nativeElement.getScrollElement();
-    if (scroller.scrollTop > 0) scroller.dispatchEvent(new Event('scroll'));
+    const scroller = await this.scroller();
+    if (scroller && scroller.scrollTop > 0) scroller.dispatchEvent(new Event('scroll'));
   }
 
   private async fillScreen(): Promise<void> {
     const page = this.page();
     if (!page.fillsScreen || !page.has_next?.()) return;
-    const { scrollHeight, clientHeight } = await this.area().nativeElement.getScrollElement();
+    const { scrollHeight = 0, clientHeight = 0 } = (await this.scroller()) ?? {};
     // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
     if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();
   }
