@@ -160,8 +160,9 @@ export class PageFrame {
 
   private async followReader(): Promise<void> {
     const area = this.area().nativeElement;
-    const scroller = await area.getScrollElement();
-    scroller.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
+    // A page that another one replaces at once never gets that far.
+    const scroller = (await area.getScrollElement()) as HTMLElement | undefined;
+    scroller?.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
     // A list that has stayed short can't be scrolled. Whoever tries wants more of it.
     for (const gesture of ['touchend', 'wheel']) {
       area.addEventListener(gesture, () => void this.fillScreen(), { passive: true });
