@@ -158,3 +158,18 @@ for (const layout of [...layouts, 'vendor-product-detail-1']) {
     await expect(page.locator('app-product-screen')).not.toContainText('NaN');
   });
 }
+
+for (const [route, app] of Object.entries({
+  'vendor-product-detail': 'app-vendor-product-detail',
+  'vendor-product-list': 'app-vendor-product-list',
+})) {
+  test(`${route} without an id says that there is nothing, and asks for nothing`, async ({
+    client,
+    page,
+  }) => {
+    await client.open(page, {}, `/${route}`);
+    await expect(page.locator(app).getByText('Nothing here yet')).toBeInViewport();
+    await expect(page.locator(app).locator('ion-back-button')).toBeVisible();
+    expect(await client.requests('get_content')).toEqual([]);
+  });
+}

@@ -40,6 +40,8 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   // ---- What a page sets for itself
 
   protected readonly pageType: PageType = 'term';
+  /** Without an id in the address, such a page is empty from the start, and asks for nothing. */
+  protected readonly needsId: boolean = false;
   /**
    * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
    * one. `enter`: loads each time the page is entered. `once`: loads when the page is created. A page that
@@ -66,7 +68,8 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** The newest answer; absent while nothing has been loaded. */
   protected readonly answer = signal<Answer | undefined>(undefined);
   abstract readonly title: Signal<string>;
-  readonly showSkeleton = computed(() => this.answer() === undefined);
+  protected readonly isWaiting = computed(() => this.answer() === undefined && !(this.needsId && !this.id));
+  readonly showSkeleton = this.isWaiting;
   /** Pages that are no entry of the side menu were opened from another page, and lead back there. */
   readonly showBackButton = computed(() => {
     const place = this.isHome ? undefined : this.menuPlace();
@@ -178,7 +181,8 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     this.funcProvider.execFunction(request);
   }
 
-  protected request(params: ContentParams): Promise<Answer> {
+  protected async request(params: ContentParams): Promise<Answer> {
+    if (this.needsId && !this.id) throw new Error('The address names nothing to show');
     return this.funcPageLoader.load<Answer>(this.id, this.pageType, params);
   }
 

@@ -20,6 +20,7 @@ export interface Opinions {
 @Directive()
 export abstract class PostPage extends ContentPage<PostResponse> {
   protected override readonly pageType: PageType = 'post';
+  protected override readonly needsId = true;
   protected override readonly about = ['post'] as const;
 
   /** Whether readers may vote for posts that have the vote switched on. */

@@ -9,6 +9,7 @@ import { PagedListPage } from './paged-list-page';
 @Directive()
 export abstract class TermListPage extends PagedListPage<TermResponse, ContentPost> {
   protected override readonly pageType: PageType = 'list';
+  protected override readonly needsId = true;
   protected override readonly about = ['term', 'term_posts'] as const;
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));

@@ -52,7 +52,7 @@ export abstract class ProductListPage extends TermListPage {
   private answered?: Wish;
   private newest?: Promise<void>;
   private readonly isSearching = signal(false);
-  override readonly showSkeleton = computed(() => this.answer() === undefined || this.isSearching());
+  override readonly showSkeleton = computed(() => this.isWaiting() || this.isSearching());
 
   termMeta(key: string): string | undefined {
     return getPostMeta(this.answer()?.term_meta, key);
