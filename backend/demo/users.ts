@@ -1,21 +1,11 @@
-import type { AddressSideRecord, GroupRecord, UserRecord } from '../client-record';
+import type { GroupRecord, UserRecord } from '../client-record';
+import { sannasAddresses } from './addresses';
 
 export const groups: GroupRecord[] = [
   { id: 1, name: 'Friend of the house', discount: 5, points: 10, money_per_point: 10_000 },
   { id: 2, name: 'Islander', discount: 8, points: 15, money_per_point: 8_000 },
   { id: 3, name: 'Crew', discount: 25, points: 0, money_per_point: 0 },
 ];
-
-const sannaAtHome: AddressSideRecord = {
-  address_name: 'Home',
-  name: 'Sanna Ekberg',
-  email: 'sanna@kelombari.example',
-  phone_code: '62',
-  phone_number: '00004410',
-  address: 'Jalan Dermaga 4',
-  postal: '86554',
-  region: 10101010101,
-};
 
 /** Everybody's password is "kopi123". */
 export const users: UserRecord[] = [
@@ -30,29 +20,7 @@ export const users: UserRecord[] = [
     meta: { u_profile_pic: '/pictures/sanna.svg', membership_member_code: 'KLB1250SANNA001' },
     purchases: [332],
     subscriptions: [{ post_id: 312, type: 'monthly', qty: 6 }],
-    addresses: [
-      { id: 901, shipping: sannaAtHome, payment_id: 902, payment: sannaAtHome },
-      {
-        id: 903,
-        shipping: {
-          ...sannaAtHome,
-          address_name: 'Studio',
-          address: 'Jalan Raya Ubud 21',
-          postal: '80571',
-          region: 10102020101,
-        },
-        payment_id: 904,
-        payment: {
-          ...sannaAtHome,
-          address_name: 'Parents',
-          name: 'Majken Ekberg',
-          phone_code: '46',
-          address: 'Strandgatan 9',
-          postal: '621 56',
-          region: 106,
-        },
-      },
-    ],
+    addresses: sannasAddresses,
     default_address_id: 901,
   },
   {
