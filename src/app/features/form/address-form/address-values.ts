@@ -1,6 +1,6 @@
 import { RegionScheme } from '@core/client/address-origin';
 import { billingSide, countryOf, joined } from '@core/data/address';
-import { toList } from '@core/data/json';
+import { toList, toText } from '@core/data/json';
 import { Address, AddressRegion, AddressSide, Id, RegionLevel } from '@core/data/records';
 import type { AddressLines } from '@ui/address-card';
 import { levelsIn } from './region-levels';
@@ -42,33 +42,38 @@ export function hasAllRegions(regions: Regions, scheme: RegionScheme): boolean {
 
 // ---- From and to the records
 
+/** The billing side, which a guest's address doesn't mark. */
+export function billingOf(address: Address): AddressSide | undefined {
+  return billingSide(address) ?? toList(address.children)[0];
+}
+
 /** A stored address, or that of a guest, as the form shows it. */
 export function readAddress(address: Address, app_origin: string | undefined): Sides {
-  const billing = billingSide(address) ?? toList(address.children)[0];
+  const text = (value: unknown) => toText(value) ?? '';
   return {
     shipping: {
       texts: {
-        address_name: address.shipping_address_name || '-',
-        name: address.name ?? '',
-        email: (address.email ?? '').trim(),
-        phone: address.phone_number ?? '',
-        phone_code: address.phone_code ?? '',
-        address: address.shipping_address ?? '',
-        postal_code: address.postal ?? '',
+        address_name: text(address.shipping_address_name) || '-',
+        name: text(address.name),
+        email: text(address.email).trim(),
+        phone: text(address.phone_number),
+        phone_code: text(address.phone_code),
+        address: text(address.shipping_address),
+        postal_code: text(address.postal),
       },
       regions: readRegions(address, app_origin),
     },
     billing: {
       texts: {
-        address_name: address.billing_address_name || '-',
-        name: address.billing_name || '-',
-        email: (address.billing_email ?? '').trim(),
-        phone: address.billing_phone_number ?? '',
-        phone_code: address.billing_phone_code ?? '',
-        address: address.billing_address ?? '',
-        postal_code: address.billing_postal ?? '',
+        address_name: text(address.billing_address_name) || '-',
+        name: text(address.billing_name) || '-',
+        email: text(address.billing_email).trim(),
+        phone: text(address.billing_phone_number),
+        phone_code: text(address.billing_phone_code),
+        address: text(address.billing_address),
+        postal_code: text(address.billing_postal),
       },
-      regions: readRegions(billing, app_origin),
+      regions: readRegions(billingOf(address), app_origin),
     },
   };
 }

@@ -4,7 +4,14 @@ import { EmptyState } from '@ui/empty-state';
 import { WindowFrame } from '@ui/window-frame';
 import { AddressForm } from '../address-form/address-form';
 import { AddressFormPage } from '../address-form/address-form-page';
-import { readAddress, saveRequest, Sides, SideValues, summary } from '../address-form/address-values';
+import {
+  billingOf,
+  readAddress,
+  saveRequest,
+  Sides,
+  SideValues,
+  summary,
+} from '../address-form/address-values';
 import { RegionLists } from '../address-form/region-lists';
 
 /** Changes an address: an entry of the user's address book, or what a guest has filled in before. */
@@ -48,10 +55,10 @@ export default class ChangeAddressPage extends AddressFormPage {
   }
 
   protected async save(): Promise<void> {
-    const { id, children } = this.detailProps()!;
-    const ids = { shipping: id, billing: children?.[0]?.id };
+    const address = this.detailProps()!;
+    const ids = { shipping: address.id, billing: billingOf(address)?.id };
     const body = saveRequest(this.sides(), this.isSameWithShipping(), ids);
-    const options = { user_id: this.userData.user()?.id, address_id: id ?? undefined };
+    const options = { user_id: this.userData.user()?.id, address_id: address.id ?? undefined };
     await this.send(() => this.services.postWithToken('update_address_list', body, options), {
       changed: true,
     });

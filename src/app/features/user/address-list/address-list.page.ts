@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
@@ -11,7 +11,6 @@ import { AddressOrigin } from '@core/client/address-origin';
 import { uiTexts } from '@core/client/ui-texts';
 import { withTexts } from '@core/data/address';
 import { toList } from '@core/data/json';
-import { Latest } from '@core/data/latest';
 import { Address, Id } from '@core/data/records';
 import { Modals } from '@core/overlays/modals';
 import { Toasts } from '@core/overlays/toasts';
@@ -58,7 +57,6 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly services = inject(ApiService);
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly toasts = inject(Toasts);
-  private readonly defaults = new Latest();
   private isDeleting = false;
 
   protected override readonly about = ['company_user_addresses'] as const;
@@ -86,18 +84,18 @@ export default class AddressListPage extends ContentPage<AddressBook> {
       sides: addressLines(address, this.origin.scheme(), this.texts()),
     })),
   );
-  /** The entry that orders go to, as the back-end says, or else as it was chosen here. */
   private readonly default_address_id = signal<Id | undefined>(undefined);
-  protected readonly selected = linkedSignal(() =>
-    String(this.default_address_id() ?? this.chosenAddress.address()?.id ?? ''),
+  /** Where the next order goes: as chosen here, or else as the back-end remembers. */
+  protected readonly selected = computed(() =>
+    String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
 
   override ionViewWillEnter(): void {
     if (this.answer()) void this.renew();
   }
 
-  protected override copyKey(): string {
-    return 'address-list';
+  protected override copyKey(): string | undefined {
+    return this.userData.user() && 'address-list';
   }
 
   protected override async params(): Promise<ContentParams> {
@@ -105,6 +103,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   }
 
   protected override async load(): Promise<void> {
+    this.hasLoaded.set(false);
     await super.load();
     this.hasLoaded.set(true);
   }
@@ -128,11 +127,10 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   }
 
   private async loadDefault(user_id: Id): Promise<void> {
-    const isNewest = this.defaults.begin();
     const answer = await this.services
       .getWithToken<{ data?: { value?: Id } | null }>('get_default_address_list', { user_id })
       .catch(() => undefined);
-    if (answer && isNewest()) this.default_address_id.set(answer.data?.value);
+    if (answer) this.default_address_id.set(answer.data?.value);
   }
 
   protected async openInputAddress(): Promise<void> {
@@ -150,9 +148,6 @@ export default class AddressListPage extends ContentPage<AddressBook> {
     const address = this.details().find((one) => String(one.id) === id);
     const user = await this.userData.getUser();
     if (!address || !user) return;
-    // An answer that is still on its way knows nothing of this.
-    this.defaults.begin();
-    this.selected.set(id);
     await this.chosenAddress.choose(address);
     const body = { default_address_id: address.id };
     await this.services
