@@ -1,9 +1,8 @@
 import { Component, input } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { AddressCard } from '@ui/address-card';
+import { SubmitButton } from '@ui/forms/submit-button';
 import { WindowFrame } from '@ui/window-frame';
 import { AddressFormPage } from './address-form-page';
 import { AddressSide } from './address-side';
@@ -11,7 +10,7 @@ import { AddressSide } from './address-side';
 /** How both windows look. */
 @Component({
   selector: 'app-address-form',
-  imports: [AddressCard, AddressSide, IonButton, IonCheckbox, IonItemDivider, IonSpinner, WindowFrame],
+  imports: [AddressCard, AddressSide, IonCheckbox, IonItemDivider, SubmitButton, WindowFrame],
   template: `
     @let texts = page().texts();
     <app-window-frame [title]="page().title()">
@@ -41,19 +40,11 @@ import { AddressSide } from './address-side';
           }
         </section>
         @if (page().sender()) {
-          <ion-button
-            type="submit"
-            color="primary"
-            expand="block"
-            size="large"
-            [disabled]="!page().isComplete() || page().isSending()"
-          >
-            @if (page().isSending()) {
-              <ion-spinner aria-label="Loading" />
-            } @else {
-              {{ page().buttonText() }}
-            }
-          </ion-button>
+          <app-submit-button
+            [text]="page().buttonText()"
+            [isComplete]="page().isComplete()"
+            [isSending]="page().isSending()"
+          />
         }
       </form>
     </app-window-frame>
@@ -69,8 +60,10 @@ import { AddressSide } from './address-side';
     ion-checkbox {
       display: block;
       padding: 12px 16px;
+      --border-color: var(--zq-subtitle);
     }
-    ion-button {
+    app-submit-button {
+      display: block;
       margin: 16px;
     }
   `,
