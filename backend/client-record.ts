@@ -137,10 +137,33 @@ export interface UserRecord {
   /** The digital products that are theirs. */
   purchases?: Id[];
   subscriptions?: { post_id: Id; type: 'monthly' | 'yearly'; qty: number }[];
+  addresses?: AddressRecord[];
+  /** The one that orders go to. */
+  default_address_id?: number;
   /** Lent to those who buy without an account. */
   isGuest?: boolean;
   /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
   refused?: string;
+}
+
+/** An entry of an address book: where goods go, and where the bill does. */
+export interface AddressRecord {
+  id: number;
+  shipping: AddressSideRecord;
+  payment_id: number;
+  payment: AddressSideRecord;
+}
+
+export interface AddressSideRecord {
+  address_name: string;
+  name: string;
+  email: string;
+  phone_code: string;
+  phone_number: string;
+  address: string;
+  postal: string;
+  /** The smallest region that is known; `regions.ts` has the numbers. */
+  region: number;
 }
 
 export interface NoticeRecord {

@@ -17,14 +17,19 @@ const codes =
 
 const countries = new Intl.DisplayNames('en', { type: 'region' });
 
-function listCodes(): { value: string; phone_code: string }[] {
+/** By name, after the home country's own. */
+export function phoneCodes(app_origin = ''): { value: string; phone_code: string }[] {
   const names = new Map<string, string[]>();
+  let home = '';
   for (const [, country, value] of codes.matchAll(/([A-Z]+)(\d+)/g)) {
     names.set(value, [...(names.get(value) ?? []), countries.of(country) ?? country]);
+    if (country === app_origin.toUpperCase()) home = value;
   }
   return [...names]
     .map(([value, sharing]) => ({ value, phone_code: `${sharing.join(', ')}(+${value})` }))
-    .sort((one, other) => one.phone_code.localeCompare(other.phone_code, 'en'));
+    .sort(
+      (one, other) =>
+        Number(other.value === home) - Number(one.value === home) ||
+        one.phone_code.localeCompare(other.phone_code, 'en'),
+    );
 }
-
-export const phoneCodes = listCodes();

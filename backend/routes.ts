@@ -1,5 +1,6 @@
 import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/api-urls';
 import { accountRoutes } from './handlers/accounts';
+import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
@@ -19,6 +20,7 @@ const routes: Route[] = [
   ...contentRoutes,
   ...filmRoutes,
   ...accountRoutes,
+  ...addressRoutes,
   ...opinionRoutes,
   ...deviceRoutes,
   ...noticeRoutes,

@@ -1,4 +1,5 @@
 import type { ClientRecord } from '../client-record';
+import { addressTexts } from './addresses';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import { formTexts } from './form-texts';
@@ -32,7 +33,7 @@ export const demo: ClientRecord = {
   },
   theme,
   options,
-  texts: { ...texts, ...shopTexts, ...formTexts, ...storefront.texts },
+  texts: { ...texts, ...shopTexts, ...formTexts, ...addressTexts, ...storefront.texts },
   menu_titles,
   menu,
   terms,

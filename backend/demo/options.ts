@@ -13,6 +13,9 @@ export const options: Record<string, unknown> = {
   force_update_android: false,
   force_update_ios: false,
 
+  /** The home country: addresses go down to the area. */
+  app_origin: 'id',
+
   shopping_enabled: true,
   guest_checkout_enabled: true,
   price_currency: 'Rp.',

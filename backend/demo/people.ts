@@ -150,6 +150,14 @@ const answers: [title: Trio, text: Trio][] = [
       '<p>Alors vous restez une nuit de plus. C’est ainsi qu’ont commencé presque tous ceux qui travaillent ici.</p><button class="zq-button" onclick="changeAppPage(\'profile-list-1/250\')">Qui travaille ici</button>',
     ],
   ],
+  [
+    ['Can the coffee come to me?', 'Bisakah kopinya yang datang?', 'Le café peut-il venir à moi ?'],
+    [
+      '<p>It can, on the morning boat. Tell us once where you live.</p><button class="zq-button" onclick="changeAppPage(\'address-list\')">Your addresses</button>',
+      '<p>Bisa, dengan perahu pagi. Cukup sekali beri tahu kami alamat Anda.</p><button class="zq-button" onclick="changeAppPage(\'address-list\')">Alamat Anda</button>',
+      '<p>Oui, par le bateau du matin. Dites-nous une fois où vous habitez.</p><button class="zq-button" onclick="changeAppPage(\'address-list\')">Vos adresses</button>',
+    ],
+  ],
 ];
 
 const questions = answers.map(([title, text], index): [number, PostRecord] => [

@@ -1,4 +1,5 @@
 import type { GroupRecord, UserRecord } from '../client-record';
+import { sannasAddresses } from './addresses';
 
 export const groups: GroupRecord[] = [
   { id: 1, name: 'Friend of the house', discount: 5, points: 10, money_per_point: 10_000 },
@@ -19,6 +20,8 @@ export const users: UserRecord[] = [
     meta: { u_profile_pic: '/pictures/sanna.svg', membership_member_code: 'KLB1250SANNA001' },
     purchases: [332],
     subscriptions: [{ post_id: 312, type: 'monthly', qty: 6 }],
+    addresses: sannasAddresses,
+    default_address_id: 901,
   },
   {
     id: 502,

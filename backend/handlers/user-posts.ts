@@ -17,7 +17,7 @@ export const userPostRoutes: Route[] = [
   {
     name: 'get_phone_code',
     at: 'GET /v1/get-phone-code',
-    answer: () => ({ success: true, phone_codes: phoneCodes }),
+    answer: ({ query }) => ({ success: true, phone_codes: phoneCodes(query.app_origin) }),
   },
 ];
 

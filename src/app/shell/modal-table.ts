@@ -3,10 +3,13 @@ import { Type } from '@angular/core';
 /** The pages that open as modals, by the name of their route or of their own. */
 // prettier-ignore
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
+  'change-address': () => import('@features/form/change-address/change-address.page'),
   'choice-list': () => import('@ui/forms/choice-list'),
   'date-picker': () => import('@ui/forms/date-picker'),
+  'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
   image: () => import('@features/modal/image/image.page'),
   'image-only': () => import('@features/gallery/image-only/image-only.page'),
+  'input-address': () => import('@features/form/input-address/input-address.page'),
   'input-location': () => import('@features/form/input-location/input-location.page'),
   'input-subscription': () => import('@features/form/input-subscription/input-subscription.page'),
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),

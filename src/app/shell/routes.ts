@@ -122,12 +122,16 @@ export const routes: Routes = [
   { path: 'vendor-product-list-1/:vendor_id/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },
   { path: 'shopping-cart', loadComponent: () => import('@features/transaction/shopping-cart/shopping-cart/shopping-cart.page') },
   { path: 'shopping-tnc', loadComponent: () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page') },
+  { path: 'address-list', loadComponent: () => import('@features/user/address-list/address-list.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'history-detail/:id', loadComponent: () => import('@features/form/history-detail/history-detail.page') },
+  { path: 'input-address', loadComponent: () => import('@features/form/input-address/input-address.page') },
+  { path: 'change-address', loadComponent: () => import('@features/form/change-address/change-address.page') },
+  { path: 'go-send-map', loadComponent: () => import('@features/form/go-send-map/go-send-map.page') },
   { path: 'input-location', loadComponent: () => import('@features/form/input-location/input-location.page') },
 
   // Signing in

@@ -101,4 +101,55 @@ export interface CompanyUser {
   points?: { approved_points?: number };
   company_user_group?: { name?: string };
   company_user_group_id?: Id | null;
+  /** Where the next order goes, and the client's home country when it was chosen. */
+  selected_address?: Address;
+  selected_address_app_origin?: string;
 }
+
+/** A country, or a smaller part of one. */
+export interface AddressRegion {
+  /** Empty where none was chosen. */
+  id: Id;
+  name: string;
+  /** The courier's own id. */
+  shipper_id?: Id;
+  /** Of a country, its code of three letters. */
+  iso3?: string;
+}
+
+/** The levels of a region. Clients at home in Indonesia go down to the area, the others to the state or the city. */
+export type RegionLevel = 'country' | 'state' | 'province' | 'city' | 'suburb' | 'area';
+
+/** Where goods or a bill go, and to whom. */
+export interface AddressSide extends Partial<Record<RegionLevel, AddressRegion | null>> {
+  /** Null where a guest has filled it in. */
+  id: Id | null;
+  /** "payment" marks the billing side. */
+  type?: string;
+  address_name?: string;
+  name?: string;
+  email?: string;
+  phone_code?: string;
+  phone_number?: string;
+  /** JSON text of the two, for when both are empty. */
+  phone?: string;
+  address?: string;
+  postal?: string;
+  /** The country as the courier knows it, which counts in Indonesia. */
+  shipper_country?: AddressRegion | null;
+  country_id?: Id;
+  state_id?: Id;
+  city_id?: Id;
+}
+
+/** An entry of the address book: the shipping side, with the billing side as its child. */
+export interface Address extends AddressSide, Partial<AddressTexts> {
+  children?: AddressSide[];
+}
+
+/** What is shown of an address, besides its own `name`, `email`, `postal` and phone number. */
+export type AddressTexts = Record<
+  | `${'shipping' | 'billing'}_${'address_name' | 'address' | RegionLevel}`
+  | `billing_${'name' | 'email' | 'phone_code' | 'phone_number' | 'postal'}`,
+  string
+>;

@@ -39,6 +39,10 @@ export interface FormSettings {
 
   /** What an empty control says; left out, the field's name. */
   placeholder?: (field: Field) => string;
+  /** Whether a cross empties a line of text. */
+  hasClearButtons?: boolean;
+  /** Whether phone numbers lose whatever is no digit as soon as it is typed. */
+  keepsDigitsOnly?: boolean;
   /** How days are shown; left out, "MMM DD, YYYY". */
   dayOrder?: string;
   /** Whether the map always opens where the phone is, instead of at the place chosen last. */

@@ -10,7 +10,7 @@ import { FuncProvider } from '@core/actions/func-provider';
 import { AppData } from '@core/client/app-data';
 import { DescribedForm } from '@core/forms/described-form';
 import { chatNumber, Field, FieldType } from '@core/forms/field';
-import { Value } from '@core/forms/field-values';
+import { onlyDigits, Value } from '@core/forms/field-values';
 import { Modals } from '@core/overlays/modals';
 import { AppIcon } from '../app-icon';
 import { Stars } from '../stars';
@@ -110,7 +110,11 @@ export class FormField {
 
   /** Some browsers report what they fill in by themselves as a change only. */
   protected typed({ target }: Event): void {
-    const { value } = target as HTMLInputElement;
+    const control = target as HTMLInputElement;
+    if (this.type() === 'phone_number' && this.form().settings.keepsDigitsOnly) {
+      control.value = onlyDigits(control.value);
+    }
+    const { value } = control;
     const isNumber = this.line()?.inputmode === 'numeric';
     this.enter(isNumber ? value || null : value);
   }

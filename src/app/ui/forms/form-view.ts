@@ -1,8 +1,7 @@
 import { Component, input, output } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { DescribedForm } from '@core/forms/described-form';
 import { FormField } from './form-field';
+import { SubmitButton } from './submit-button';
 
 /**
  * A described form. What the tag holds stands between the fields and the button:
@@ -11,7 +10,7 @@ import { FormField } from './form-field';
  */
 @Component({
   selector: 'app-form',
-  imports: [FormField, IonButton, IonSpinner],
+  imports: [FormField, SubmitButton],
   template: `
     <form novalidate (submit)="submit($event)">
       @if (title()) {
@@ -23,26 +22,13 @@ import { FormField } from './form-field';
       }
       <ng-content />
       @if (button()) {
-        <ion-button
-          class="zq-button"
-          type="submit"
-          expand="block"
-          size="large"
-          [disabled]="!form().isComplete() || form().submitProgress()"
-        >
-          @if (form().submitProgress()) {
-            <ion-spinner aria-label="Loading" />
-          } @else {
-            {{ button() }}
-          }
-        </ion-button>
+        <app-submit-button
+          [text]="button()"
+          [isComplete]="form().isComplete()"
+          [isSending]="form().submitProgress()"
+        />
       }
     </form>
-  `,
-  styles: `
-    ion-button {
-      margin-inline: 0;
-    }
   `,
 })
 export class FormView {

@@ -1,0 +1,164 @@
+import type { Locator, Page } from '@playwright/test';
+import { alert, closeAlert } from './fixtures/login-form';
+import { expect, test } from './fixtures/phone';
+
+const cards = (page: Page) => page.locator('app-address-list app-address-card');
+const form = (page: Page) => page.locator('app-address-form');
+const side = (page: Page, name: 'Shipping' | 'Billing') =>
+  page.getByRole('region', { name: `Please fill in your ${name} Address` });
+const submit = (page: Page) => form(page).getByRole('button', { name: /^(Add|Change) address$/ });
+
+async function choose(side: Locator, level: string, region: string): Promise<void> {
+  await side.getByRole('button', { name: new RegExp(`^${level}:`) }).click();
+  const list = side.page().locator('app-choice-list');
+  await list.getByRole('button', { name: region, exact: true }).click();
+  await expect(list).toHaveCount(0);
+}
+
+async function type(side: Locator, texts: Record<string, string>): Promise<void> {
+  for (const [label, text] of Object.entries(texts)) {
+    await side.getByRole('textbox', { name: label, exact: true }).fill(text);
+  }
+}
+
+const street = { 'Phone Number': '812 0000', Address: 'Jalan Kopi 3', 'Postal Code': '86554' };
+
+test('an address is added, changed, chosen and deleted', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await expect(cards(page)).toHaveCount(2);
+  await expect(page.getByRole('radio', { name: 'Home' })).toBeChecked();
+
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  const shipping = side(page, 'Shipping');
+  await type(shipping, { ...street, 'Address Name': 'Workshop' });
+  // The form is not asked to copy what isn't there yet.
+  await page.getByRole('checkbox').click();
+  await expect(alert(page)).toContainText('Please fill the address completely');
+  await closeAlert(page);
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+
+  await choose(shipping, 'Province', 'Nusa Tenggara Timur');
+  await choose(shipping, 'City', 'Kelombari');
+  await choose(shipping, 'Suburb', 'Bukit');
+  await choose(shipping, 'Area', 'Kebun Kopi');
+  await page.getByRole('checkbox').click();
+  // The bill follows the goods, whatever is changed later.
+  await type(shipping, { Name: 'Inaya' });
+  await expect(side(page, 'Billing')).toContainText('Inaya');
+  await submit(page).dblclick();
+  await expect(form(page)).toHaveCount(0);
+  await expect(cards(page).nth(2)).toContainText('Jalan Kopi 3 - Kebun Kopi');
+  const added = await client.requests('add_address_list');
+  expect(added.map(({ body }) => body)).toMatchObject([
+    { is_address_same: 'YES', full_name_payment: 'Inaya', phone_number_shipping: '8120000' },
+  ]);
+
+  await cards(page).nth(2).getByRole('button', { name: 'Change address' }).click();
+  await choose(shipping, 'Province', 'Bali');
+  await expect(shipping.getByRole('button', { name: 'City: City' })).toBeVisible();
+  await expect(submit(page)).toBeDisabled();
+  await choose(shipping, 'City', 'Denpasar');
+  await choose(shipping, 'Suburb', 'Denpasar Selatan');
+  await choose(shipping, 'Area', 'Sanur');
+  await submit(page).click();
+  await expect(cards(page).nth(2)).toContainText('Denpasar Selatan, Denpasar, Bali');
+
+  const chosen = async () => {
+    const [write] = phone
+      .calls('Preferences', 'set')
+      .filter(({ options }) => options['key'] === 'logged_in_user')
+      .slice(-1);
+    return (JSON.parse(String(write.options['value'])) as { selected_address?: object }).selected_address;
+  };
+  await page.getByRole('radio', { name: 'Workshop' }).click();
+  await expect.poll(chosen).toMatchObject({ name: 'Inaya', shipping_area: 'Sanur' });
+  await expect.poll(() => client.requests('save_default_address_list')).toHaveLength(1);
+
+  await cards(page).nth(2).getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Address deleted')).toBeVisible();
+  await expect(cards(page)).toHaveCount(2);
+  await expect.poll(chosen).toBeUndefined();
+});
+
+test('what could not be stored stays in the form', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  const answers = {
+    update_address_list: { body: { result: 'failed' } },
+    delete_address_list: { status: 500 },
+  };
+  await client.open(page, { answers }, '/address-list');
+  await cards(page).first().getByRole('button', { name: 'Delete' }).click();
+  await expect(alert(page)).toContainText('went wrong');
+  await closeAlert(page);
+
+  await cards(page).first().getByRole('button', { name: 'Change address' }).click();
+  const shipping = side(page, 'Shipping');
+  await type(shipping, { Address: 'Jalan Baru 1' });
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Failed to submit');
+  await closeAlert(page);
+  await phone.offline();
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Failed to submit');
+  await closeAlert(page);
+  await expect(shipping.getByRole('textbox', { name: 'Address', exact: true })).toHaveValue('Jalan Baru 1');
+
+  // The address book can be read without a network, too.
+  await client.open(page, {}, '/address-list');
+  await expect(cards(page)).toHaveCount(2);
+});
+
+test('lists that come late change nothing that was chosen', async ({ client, page, phone }) => {
+  const many = Array.from({ length: 5000 }, (_, index) => ({ id: index + 1, name: `Town ${index + 1}` }));
+  await phone.signIn(client);
+  await client.open(
+    page,
+    {
+      options: { app_origin: 'au' },
+      country_has_cities: ['au'],
+      answers: {
+        get_phone_code: { hold: true },
+        get_address_list_city: { body: { success: true, data: many } },
+      },
+    },
+    '/address-list',
+  );
+  await expect(cards(page).first()).toContainText('Kelombari, Nusa Tenggara Timur');
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  const [shipping, billing] = [side(page, 'Shipping'), side(page, 'Billing')];
+  await expect(shipping.getByRole('button', { name: 'City: City' })).toBeDisabled();
+  await choose(shipping, 'Country', 'AUSTRALIA');
+  await client.change({ answers: { get_address_list_state: { hold: true } } });
+  await choose(billing, 'Country', 'SWEDEN');
+  await choose(billing, 'Country', 'FRANCE');
+  await client.change({ answers: { get_address_list_state: null, get_phone_code: null } });
+  await choose(billing, 'State', 'Bretagne');
+  await choose(shipping, 'State', 'Tasmania');
+
+  await shipping.getByRole('button', { name: 'City: City' }).click();
+  await page.locator('app-choice-list').getByRole('searchbox').fill('town 4999');
+  await page.locator('app-choice-list').getByRole('button', { name: 'Town 4999' }).click();
+  await expect(shipping.getByRole('button', { name: 'City: Town 4999' })).toBeVisible();
+  await expect(shipping.getByRole('button', { name: 'Country: AUSTRALIA' })).toBeVisible();
+  await expect(billing.getByRole('button', { name: 'Phone Code: Australia(+61)' })).toBeVisible();
+});
+
+test('whoever isn’t signed in has no address book, and fills in the form for one order', async ({
+  client,
+  page,
+}) => {
+  await client.open(page, {}, '/address-list');
+  await expect(page.locator('app-address-list app-empty-state img')).toBeVisible();
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  const shipping = side(page, 'Shipping');
+  await choose(shipping, 'Country', 'SWEDEN');
+  await expect(shipping.getByRole('button', { name: /^Province/ })).toHaveCount(0);
+  await type(shipping, { ...street, Name: 'Majken', Email: 'majken@ekberg.example' });
+  await page.getByRole('checkbox').click();
+  await submit(page).click();
+  await expect(form(page)).toHaveCount(0);
+  const asked = (await client.requests()).map((request) => request.function);
+  expect(asked).not.toContain('get_address_list');
+  expect(asked).not.toContain('add_address_list');
+});

@@ -1,0 +1,36 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { AddressOrigin } from '@core/client/address-origin';
+import { Address } from '@core/data/records';
+import { harmless } from '@device/harmless';
+import { UserData } from './user-data';
+
+/** Where the signed-in user's next order goes. It is kept with the user. */
+@Injectable({ providedIn: 'root' })
+export class ChosenAddress {
+  private readonly origin = inject(AddressOrigin);
+  private readonly userData = inject(UserData);
+
+  /** Absent, too, when it was chosen for another home country, whose regions are others. */
+  readonly address = computed(() => {
+    const { selected_address, selected_address_app_origin } = this.userData.user() ?? {};
+    return selected_address_app_origin === this.origin.app_origin() ? selected_address : undefined;
+  });
+
+  /** Stores an address with its texts, or that there is none. */
+  async choose(address: Address | undefined): Promise<void> {
+    const user = await this.userData.getUser();
+    if (!user) return;
+    const selected_address_app_origin = address && this.origin.app_origin();
+    // It holds for this run even where there is no room to store it.
+    await harmless('Storing the chosen address', () =>
+      this.userData.setUser({ ...user, selected_address: address, selected_address_app_origin }),
+    );
+  }
+
+  /** The address book has come: what was chosen is the entry as it stands there now, if it still does. */
+  async follow(book: Address[]): Promise<void> {
+    const { selected_address } = (await this.userData.getUser()) ?? {};
+    if (!selected_address) return;
+    await this.choose(book.find(({ id }) => String(id) === String(selected_address.id)));
+  }
+}

@@ -1,0 +1,107 @@
+import { computed, DestroyRef, Directive, inject, Signal, signal } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { isRefused, Outcome } from '@core/backend/refused';
+import { AddressOrigin } from '@core/client/address-origin';
+import { uiTexts } from '@core/client/ui-texts';
+import { PhoneCodes } from '@core/forms/phone-codes';
+import { Alerts } from '@core/overlays/alerts';
+import { windowCloser } from '@core/overlays/window-closer';
+import { GuestData } from '@core/user/guest-data';
+import { UserData } from '@core/user/user-data';
+import type { AddressLines } from '@ui/address-card';
+import { addressTexts } from './address-texts';
+import { guestAddress, hasAllRegions, Sides } from './address-values';
+import { SideForm } from './side-form';
+
+/**
+ * A window to fill in an address: where the goods go, and where the bill does. A signed-in user's is stored
+ * on the back-end, a guest's is handed back to whoever has opened the window.
+ */
+@Directive()
+export abstract class AddressFormPage {
+  private readonly alerts = inject(Alerts);
+  private readonly destroyRef = inject(DestroyRef);
+  protected readonly close = windowCloser();
+  protected readonly guestData = inject(GuestData);
+  protected readonly origin = inject(AddressOrigin);
+  protected readonly phoneCodes = inject(PhoneCodes);
+  protected readonly services = inject(ApiService);
+  protected readonly userData = inject(UserData);
+
+  readonly texts = uiTexts(addressTexts);
+  abstract readonly title: Signal<string>;
+  abstract readonly buttonText: Signal<string>;
+  /** Who can hand in the form, if anybody. */
+  abstract readonly sender: Signal<'user' | 'guest' | undefined>;
+  /** Whether the button is on. */
+  abstract readonly isComplete: Signal<boolean>;
+  /** Whether regions are chosen one after the other. */
+  readonly inOrder: boolean = false;
+
+  /** What the fields hold until the user changes them. */
+  protected abstract readonly start: Signal<Sides>;
+  abstract readonly summary: Signal<AddressLines>;
+  /** Stores the address of a signed-in user. */
+  protected abstract save(): Promise<void>;
+  /** The billing side has one of its own again. */
+  protected abstract separate(): void;
+
+  readonly shipping = new SideForm(this.texts, () => this.start().shipping);
+  readonly billing = new SideForm(this.texts, () => this.start().billing);
+  readonly isSameWithShipping = signal(false);
+  readonly isSending = signal(false);
+
+  /** Both sides as they would be stored now. */
+  protected readonly sides = computed<Sides>(() => {
+    const shipping = this.shipping.values();
+    return { shipping, billing: this.isSameWithShipping() ? shipping : this.billing.values() };
+  });
+  protected readonly areTextsRight = computed(
+    () => this.shipping.form.isComplete() && (this.isSameWithShipping() || this.billing.form.isComplete()),
+  );
+  protected readonly hasRegions = computed(() => {
+    const { shipping, billing } = this.sides();
+    return [shipping, billing].every(({ regions }) => hasAllRegions(regions, this.origin.scheme()));
+  });
+
+  /** The bill goes where the goods go, once it is known where that is. */
+  detectChange({ target }: Event): void {
+    const box = target as HTMLIonCheckboxElement;
+    if (box.checked && !this.isShippingKnown()) {
+      box.checked = false;
+      void this.presentAlert();
+      return;
+    }
+    if (!box.checked) this.separate();
+    this.isSameWithShipping.set(box.checked);
+  }
+
+  async submit(): Promise<void> {
+    if (!this.isComplete() || this.isSending()) return;
+    if (this.sender() === 'guest') await this.close(guestAddress(this.sides(), this.origin.hasAreas()));
+    else if (this.sender() === 'user') await this.save();
+  }
+
+  /** Sends the address once. What was typed stays until it is stored. */
+  protected async send(request: () => Promise<Outcome>, result: object): Promise<void> {
+    this.isSending.set(true);
+    try {
+      if (isRefused(await request())) throw new Error('The address was refused');
+      if (!this.destroyRef.destroyed) await this.close(result);
+    } catch {
+      await this.alerts.show({ header: this.title(), message: this.texts().popup_form_submit_failed });
+    } finally {
+      this.isSending.set(false);
+    }
+  }
+
+  protected presentAlert(): Promise<void> {
+    return this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
+  }
+
+  /** States are enough to copy a side; its city can still be chosen. */
+  private isShippingKnown(): boolean {
+    const scheme = { ...this.origin.scheme(), countryHasCity: false };
+    return this.shipping.isFilled() && hasAllRegions(this.shipping.regions(), scheme);
+  }
+}

@@ -1,0 +1,46 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { isRefused, Outcome } from '@core/backend/refused';
+import { AddressOrigin } from '@core/client/address-origin';
+import { toList } from '@core/data/json';
+import { AddressRegion, Id } from '@core/data/records';
+import { LevelRow } from './region-levels';
+
+interface RegionListAnswer extends Outcome {
+  data?: AddressRegion[];
+}
+
+/**
+ * The regions to choose from. Each list is kept under the region that it belongs to, so a late one never
+ * stands below another, and both sides of an address share them.
+ */
+@Injectable()
+export class RegionLists {
+  private readonly origin = inject(AddressOrigin);
+  private readonly services = inject(ApiService);
+  private readonly lists = signal<Record<string, AddressRegion[]>>({});
+  private readonly asked = new Set<string>();
+
+  list(row: LevelRow, parent?: Id): AddressRegion[] {
+    return this.lists()[keyOf(row, parent)] ?? [];
+  }
+
+  /** Asks for a list once, and again when that has failed. */
+  async load(row: LevelRow, parent?: Id): Promise<void> {
+    const key = keyOf(row, parent);
+    if (this.asked.has(key)) return;
+    this.asked.add(key);
+    try {
+      const params = { app_origin: this.origin.app_origin(), ...(row.within && { [row.within]: parent }) };
+      const answer = await this.services.get<RegionListAnswer>(row.request, params);
+      if (isRefused(answer)) throw new Error(`${row.request} was refused`);
+      this.lists.update((lists) => ({ ...lists, [key]: toList(answer.data) }));
+    } catch {
+      this.asked.delete(key);
+    }
+  }
+}
+
+function keyOf({ level, within }: LevelRow, parent: Id | undefined): string {
+  return within ? `${level} ${parent}` : level;
+}
