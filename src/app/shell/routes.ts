@@ -127,6 +127,7 @@ export const routes: Routes = [
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
+  { path: 'contact-form-1/:id', loadComponent: () => import('@features/form/contact-form-1/contact-form-1.page') },
   { path: 'history-detail/:id', loadComponent: () => import('@features/form/history-detail/history-detail.page') },
   { path: 'input-location', loadComponent: () => import('@features/form/input-location/input-location.page') },
 

@@ -55,6 +55,8 @@ export interface Field extends CustomFormField {
   choices?: Choice[];
   /** Shown as it is, and no part of what is sent. */
   disabled?: boolean;
+  /** Has the focus when the page opens. */
+  autofocus?: boolean;
 }
 
 /**

@@ -17,10 +17,13 @@ import { FormField } from './form-field';
       @if (title()) {
         <h2 class="zq-page-listHeader">{{ title() }}</h2>
       }
-      <!-- By place: a field keeps its control, and the user's finger in it, when the list is loaded anew. -->
-      @for (field of form().shownFields(); track $index) {
-        <app-form-field [form]="form()" [field]="field" />
-      }
+      <!-- What is on its way can't be changed any more. -->
+      <div [inert]="form().submitProgress()">
+        <!-- By place: a field keeps its control, and the user's finger in it, when the list is loaded anew. -->
+        @for (field of form().shownFields(); track $index) {
+          <app-form-field [form]="form()" [field]="field" />
+        }
+      </div>
       <ng-content />
       @if (button()) {
         <ion-button
@@ -40,6 +43,10 @@ import { FormField } from './form-field';
     </form>
   `,
   styles: `
+    [inert] {
+      opacity: 0.6;
+    }
+
     ion-button {
       margin-inline: 0;
     }
