@@ -136,6 +136,8 @@ export const routes: Routes = [
   { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-1', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-loyalty', loadComponent: () => import('@features/user/login-loyalty/login-loyalty.page') },
+  { path: 'view-profile-image', loadComponent: () => import('@features/user/view-profile-image/view-profile-image.page') },
 
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },
