@@ -57,6 +57,8 @@ export interface Field extends CustomFormField {
   disabled?: boolean;
   /** Has the focus when the page opens. */
   autofocus?: boolean;
+  /** How many lines a text area shows; left out, six. */
+  rows?: number;
 }
 
 /**

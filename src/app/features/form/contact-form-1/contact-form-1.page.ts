@@ -66,7 +66,7 @@ export default class ContactForm1Page extends PostPage {
       return [
         { field_key: 'email', field_name: input_text_email, type: 'email', required: 'yes', autofocus: true },
         { field_key: 'name', field_name: input_text_name, type: 'text', required: 'yes' },
-        { field_key: 'content', field_name: input_text_content, type: 'textarea', required: 'yes' },
+        { field_key: 'content', field_name: input_text_content, type: 'textarea', required: 'yes', rows: 5 },
       ];
     },
     texts: this.texts,
@@ -95,6 +95,7 @@ export default class ContactForm1Page extends PostPage {
         meta: JSON.stringify(sender),
       }));
       if (success) this.form.reset();
+      else console.warn('Submit Contact Form Fail');
       const { alert_submit_form_success, alert_submit_form_failed } = this.texts();
       this.presentAlert({ success, message: success ? alert_submit_form_success : alert_submit_form_failed });
     });
