@@ -13,8 +13,12 @@ import { WindowHeader } from '@ui/window-header';
   template: `
     <app-window-header [title]="texts().header_text_back" />
     <ion-content class="zq-page" [scrollY]="false">
-      @if (user()) {
-        <img fallback="assets/zamrin/placeholder-user.png" alt="" [appPicture]="profile_pic()" />
+      @if (user(); as user) {
+        <img
+          fallback="assets/zamrin/placeholder-user.png"
+          [alt]="user.username"
+          [appPicture]="profile_pic()"
+        />
       }
     </ion-content>
   `,
