@@ -272,6 +272,10 @@ test('what the camera and the scanner do not give changes nothing', async ({ cli
   await page.getByRole('button', { name: 'Scan Barcode' }).click();
   await expect(alert(page)).toContainText('Product not found');
   await confirm(page);
+  await client.change({ answers: { get_barcode_product: { status: 500 } } });
+  await page.getByRole('button', { name: 'Scan Barcode' }).click();
+  await expect(alert(page)).toContainText('check your internet connection');
+  await confirm(page);
   await page.getByText('Ridge Washed').click();
   await expect(field(page, 'Bag')).toContainText('Ridge Washed');
 

@@ -35,6 +35,34 @@ export const formTexts = {
     input_text_invalid: ['Wrong Format', 'Format salah', 'Format incorrect'],
     text_get_location: ['Get Location', 'Pilih lokasi', 'Choisir un lieu'],
   }),
+  ui_texts_contact_forms: table({
+    ui_text_title_fill_form: ['Contact Form', 'Hubungi kami', 'Contactez-nous'],
+    ui_list_header_fill_form: ['Please fill this form', 'Isi formulir ini', 'Remplissez ce formulaire'],
+    input_text_email: ['Email', 'Email', 'E-mail'],
+    input_placeholder_email: ['Email', 'Email', 'E-mail'],
+    input_text_name: ['Name', 'Nama', 'Nom'],
+    input_placeholder_name: ['Name', 'Nama', 'Nom'],
+    input_text_content: ['Content', 'Pesan', 'Message'],
+    input_placeholder_content: ['Content', 'Pesan', 'Message'],
+    text_button_submit: ['Submit', 'Kirim', 'Envoyer'],
+    input_required_error_email: [
+      'Email must be Filled',
+      'Email harus diisi',
+      'Indiquez votre adresse e-mail',
+    ],
+    input_required_error_name: ['Name must be Filled', 'Nama harus diisi', 'Indiquez votre nom'],
+    alert_contact_form_title: ['Contact Form', 'Hubungi kami', 'Contactez-nous'],
+    alert_submit_form_success: [
+      'Successfully Submitted Form.',
+      'Pesan Anda sudah terkirim.',
+      'Votre message est parti.',
+    ],
+    alert_submit_form_failed: [
+      'Failed to submit form. Please check your internet connection and try again.',
+      'Pesan gagal dikirim. Periksa koneksi internet Anda lalu coba lagi.',
+      'Le message n’a pas pu partir. Vérifiez votre connexion et réessayez.',
+    ],
+  }),
   ui_texts_upload_image: table({
     text_upload_image_modal: ['Upload Image', 'Unggah gambar', 'Ajouter une image'],
     text_upload_image_description: [

@@ -50,6 +50,8 @@ const harvest: CustomFormField[] = [
   { field_key: 'notes', field_name: 'Anything that we should know', type: 'textarea' },
 ];
 
+const writeToUs = words('Write to us', 'Tulis kepada kami', 'Écrivez-nous');
+
 export const posts: Record<Id, PostRecord> = {
   2600: {
     title: words('Join the harvest', 'Ikut panen', 'Participez à la récolte'),
@@ -72,6 +74,7 @@ export const posts: Record<Id, PostRecord> = {
       ],
     },
   },
+  2601: { title: writeToUs, feature_type: 'contact-form-1' },
 };
 
 export const terms: Record<Id, TermRecord> = {
@@ -81,6 +84,13 @@ export const terms: Record<Id, TermRecord> = {
     icon_code: 'basket-outline',
     featured_image_path: '/pictures/ridge.svg',
     single_post: 2600,
+  },
+  23: {
+    title: writeToUs,
+    feature_type: 'contact-form-1',
+    icon_code: 'mail-outline',
+    featured_image_path: '/pictures/harbour.svg',
+    single_post: 2601,
   },
 };
 

@@ -14,7 +14,7 @@ import { words } from '../words';
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 22, 20, 19];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 22, 20, 19, 23];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = {

@@ -116,6 +116,8 @@ export const texts: Record<string, Texts> = {
       'Tulis alamat email yang benar',
       'Indiquez une adresse e-mail valide',
     ],
+    alert_text_success: [' Success', 'Berhasil', 'C’est fait'],
+    alert_text_failed: ['Failed', 'Gagal', 'Échec'],
     alert_content_please_fill_required: [
       'Please fill all required fields',
       'Lengkapi semua kolom wajib',

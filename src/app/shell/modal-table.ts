@@ -12,8 +12,10 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'input-address': () => import('@features/form/input-address/input-address.page'),
   'input-location': () => import('@features/form/input-location/input-location.page'),
   'input-subscription': () => import('@features/form/input-subscription/input-subscription.page'),
+  'login-loyalty': () => import('@features/user/login-loyalty/login-loyalty.page'),
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),
   'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
   'shopping-tnc': () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page'),
+  'view-profile-image': () => import('@features/user/view-profile-image/view-profile-image.page'),
 };

@@ -1,7 +1,7 @@
 /**
  * The focus goes along with the pages, so that a screen reader says where the user has come, and the keys go
- * on from there: to the header of a page that opens, and to what was tapped on one that comes back. Behind the
- * open menu there is nothing to reach.
+ * on from there: to the header of a page that opens, or to the field that asks for it, and to what was tapped on
+ * a page that comes back. Behind the open menu there is nothing to reach.
  */
 export function leadFocus(): void {
   const tapped = new WeakMap<Element, HTMLElement>();
@@ -19,7 +19,8 @@ export function leadFocus(): void {
   const focus = (page: HTMLElement) => {
     const header = page.querySelector('ion-header');
     header?.setAttribute('tabindex', '-1');
-    for (const place of [tapped.get(page), header]) {
+    const field = page.querySelector<HTMLElement>('[autofocus]');
+    for (const place of [tapped.get(page), field, header]) {
       if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
     }
   };

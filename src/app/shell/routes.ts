@@ -128,6 +128,7 @@ export const routes: Routes = [
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
+  { path: 'contact-form-1/:id', loadComponent: () => import('@features/form/contact-form-1/contact-form-1.page') },
   { path: 'history-detail/:id', loadComponent: () => import('@features/form/history-detail/history-detail.page') },
   { path: 'input-address', loadComponent: () => import('@features/form/input-address/input-address.page') },
   { path: 'change-address', loadComponent: () => import('@features/form/change-address/change-address.page') },
@@ -139,6 +140,8 @@ export const routes: Routes = [
   { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-1', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-loyalty', loadComponent: () => import('@features/user/login-loyalty/login-loyalty.page') },
+  { path: 'view-profile-image', loadComponent: () => import('@features/user/view-profile-image/view-profile-image.page') },
 
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },

@@ -55,7 +55,9 @@ export interface Field extends CustomFormField {
   choices?: Choice[];
   /** Shown as it is, and no part of what is sent. */
   disabled?: boolean;
-  /** The height of a text area, in lines. */
+  /** Has the focus when the page opens. */
+  autofocus?: boolean;
+  /** How many lines a text area shows; left out, six. */
   rows?: number;
 }
 

@@ -37,4 +37,10 @@ export class UserPosts {
     const request = write({ company_id: this.appData.appId, user_id: user?.id ?? '' });
     return this.services.postWithToken<UserPostAnswer>('post_contact', request);
   }
+
+  /** Sends it; whether the back-end says that it has kept it. */
+  async store(write: (sender: Sender) => UserPostRequest): Promise<boolean> {
+    const answer = await this.send(write).catch(() => undefined);
+    return answer?.success === true;
+  }
 }

@@ -11,6 +11,8 @@ export function windowCloser(): (data?: unknown) => Promise<void> {
   const modals = inject(Modals);
   const pageNavProvider = inject(PageNavProvider);
   return async (data) => {
+    // The user was faster than an answer that would have closed it.
+    if (!element.isConnected) return;
     if (element.closest('ion-modal')) await modals.close(data);
     else await pageNavProvider.popPage();
   };

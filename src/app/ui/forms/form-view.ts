@@ -16,10 +16,13 @@ import { SubmitButton } from './submit-button';
       @if (title()) {
         <h2 class="zq-page-listHeader">{{ title() }}</h2>
       }
-      <!-- By place: a field keeps its control, and the user's finger in it, when the list is loaded anew. -->
-      @for (field of form().shownFields(); track $index) {
-        <app-form-field [form]="form()" [field]="field" />
-      }
+      <!-- What is on its way can't be changed any more. -->
+      <div [inert]="form().submitProgress()">
+        <!-- By place: a field keeps its control, and the user's finger in it, when the list is loaded anew. -->
+        @for (field of form().shownFields(); track $index) {
+          <app-form-field [form]="form()" [field]="field" />
+        }
+      </div>
       <ng-content />
       @if (button()) {
         <app-submit-button
@@ -29,6 +32,11 @@ import { SubmitButton } from './submit-button';
         />
       }
     </form>
+  `,
+  styles: `
+    [inert] {
+      opacity: 0.6;
+    }
   `,
 })
 export class FormView {

@@ -112,26 +112,17 @@ export default class Form1Page extends PostPage {
       if (this.form.faults().length || this.form.fields().some((field) => this.isNameless(field))) {
         return this.presentAlert(alert_content_please_fill_required);
       }
-      const isStored = await this.send();
-      if (isStored) this.form.reset();
-      this.presentAlert(isStored ? popup_form_submit_success : popup_form_submit_failed);
-    });
-  }
-
-  private async send(): Promise<boolean> {
-    const meta = JSON.stringify(this.form.toSend());
-    try {
-      const answer = await this.userPosts.send(({ user_id, company_id }) => ({
+      const meta = JSON.stringify(this.form.toSend());
+      const isStored = await this.userPosts.store(({ user_id, company_id }) => ({
         post_id: this.formId(),
         user_id,
         company_id,
         meta,
         content: '',
       }));
-      return answer.success === true;
-    } catch {
-      return false;
-    }
+      if (isStored) this.form.reset();
+      this.presentAlert(isStored ? popup_form_submit_success : popup_form_submit_failed);
+    });
   }
 
   /** A place that was confirmed without a search has no name, which is no answer where one is required. */
