@@ -9,6 +9,7 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
+import { registrationRoutes } from './handlers/registration';
 import { searchRoutes } from './handlers/search';
 import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
@@ -19,6 +20,7 @@ const routes: Route[] = [
   ...contentRoutes,
   ...filmRoutes,
   ...accountRoutes,
+  ...registrationRoutes,
   ...opinionRoutes,
   ...deviceRoutes,
   ...noticeRoutes,

@@ -26,11 +26,14 @@ export function findUser(client: ClientApp, id: unknown): UserRecord {
 
 function login({ client, body }: Call) {
   const name = String(body.email || body.username).toLowerCase();
-  const user = client.users.find(
-    ({ email, username }) => name === (body.email ? email : username).toLowerCase(),
+  const user = client.users.find(({ email, username, phone }) =>
+    body.otp_phone_number === undefined
+      ? name === (body.email ? email : username).toLowerCase()
+      : phone === String(body.otp_phone_number),
   );
   if (!user || user.password !== body.password) return { success: false, status_code: 'wrong_password' };
   if (user.refused) return { success: false, status_code: user.refused };
+  if (body.account_verification && user.phone) return { success: false, status_code: 'has_been_verified' };
   user.device_id = String(body.device_id ?? '');
   return { success: true, user: wireUser(client, user) };
 }
