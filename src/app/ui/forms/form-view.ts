@@ -1,7 +1,8 @@
-import { Component, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { DescribedForm } from '@core/forms/described-form';
+import { Alerts } from '@core/overlays/alerts';
 import { FormField } from './form-field';
 
 /**
@@ -52,8 +53,11 @@ export class FormView {
   readonly button = input('');
   readonly submitted = output<void>();
 
+  private readonly alerts = inject(Alerts);
+
   protected submit(event: Event): void {
     event.preventDefault();
+    if (this.alerts.isOpen) return; // the second half of a double tap
     if (this.form().isComplete() && !this.form().submitProgress()) this.submitted.emit();
   }
 }
