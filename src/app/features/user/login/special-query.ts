@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { parseJson } from '@core/data/json';
+import { parseJson, toNumber } from '@core/data/json';
 import { Id } from '@core/data/records';
 
 /** What the pages on the way to an account hand on: the phone number, and whose it is to be. */
@@ -14,7 +14,9 @@ export function withSpecial(page: string, special: SpecialQuery): string {
   return `${page}?special=${encodeURIComponent(JSON.stringify(special))}`;
 }
 
-/** What the page has been handed that is being created. */
+/** What the page has been handed that is being created. Anybody can write an address: only numbers count as such. */
 export function readSpecial(): SpecialQuery {
-  return parseJson<SpecialQuery>(inject(ActivatedRoute).snapshot.queryParamMap.get('special')) ?? {};
+  const special = inject(ActivatedRoute).snapshot.queryParamMap.get('special');
+  const { phone_number, user_id } = parseJson<SpecialQuery>(special) ?? {};
+  return { phone_number: toNumber(phone_number), user_id };
 }
