@@ -71,7 +71,7 @@ export default class OtpVerificationPage {
     if (this.alerts.isOpen) return; // the second half of a double tap
     const { phone_number, user_id } = this.special;
     const answer = channel && (await this.ask(senders[channel], { phone_number, user_id }));
-    if (answer?.result) {
+    if (answer?.result === true) {
       const minutes = Number.parseInt(this.dataOption.getOption('otp_resend_time') ?? '', 10);
       this.requestDate.set(Date.now() + (Number.isNaN(minutes) ? 1 : minutes) * 60_000);
       this.has_been_sent.set(true);
@@ -86,7 +86,7 @@ export default class OtpVerificationPage {
     const { phone_number, user_id } = this.special;
     const answer = await this.ask('verify_otp', { otp: this.otp(), otp_phone_number: phone_number, user_id });
     if (!answer) return this.presentAlert('Please check your internet connection and try again.');
-    if (answer.result) return this.presentAlert(answer.message, () => void this.goOn(answer.user));
+    if (answer.result === true) return this.presentAlert(answer.message, () => void this.goOn(answer.user));
     const { alert_otp_expired, alert_invalid_otp } = this.texts();
     return this.presentAlert(answer.status === 'expired' ? alert_otp_expired : alert_invalid_otp);
   }
@@ -94,6 +94,7 @@ export default class OtpVerificationPage {
   protected backToLogin(): void {
     void this.pageNavProvider.openPage({ url: 'login-1' });
   }
+
   /** Nothing when no answer came. */
   private ask(name: ApiFunction, body: object): Promise<OtpResponse | undefined> {
     return this.alerts
