@@ -8,6 +8,8 @@ export interface ClientApp extends ClientRecord {
   tokens: Set<string>;
   /** Oldest first. */
   orders: OrderRecord[];
+  /** Phone numbers that a code was sent to, and whether it has been typed. */
+  codes: Map<string, 'sent' | 'accepted'>;
   /** The phones that take its notices. */
   devices: Record<string, unknown>[];
   /** Answers that a test has put in the place of the real ones. */
@@ -57,6 +59,7 @@ export function createClientApp(record: ClientRecord): ClientApp {
   const living = {
     tokens: new Set<string>(),
     orders: [],
+    codes: new Map<string, 'sent' | 'accepted'>(),
     devices: [],
     answers: {},
     requests: [],

@@ -129,6 +129,8 @@ export interface UserRecord {
   username: string;
   email: string;
   password: string;
+  /** The phone number that a code has proved, as it is dialled after the country's code. */
+  phone?: string;
   points: number;
   group_id: Id | null;
   /** The phone that the account was last used on. */

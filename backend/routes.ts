@@ -10,6 +10,7 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
+import { registrationRoutes } from './handlers/registration';
 import { searchRoutes } from './handlers/search';
 import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
@@ -21,6 +22,7 @@ const routes: Route[] = [
   ...filmRoutes,
   ...accountRoutes,
   ...addressRoutes,
+  ...registrationRoutes,
   ...opinionRoutes,
   ...deviceRoutes,
   ...noticeRoutes,

@@ -10,6 +10,7 @@ import { journal } from './journal';
 import { libraryPosts } from './library';
 import { notices } from './notices';
 import { options } from './options';
+import { registerOptions, registerTexts } from './registration';
 import { taxes, vouchers } from './shop/checkout';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
@@ -32,8 +33,15 @@ export const demo: ClientRecord = {
     home_terms: storefront.homeTerms,
   },
   theme,
-  options,
-  texts: { ...texts, ...shopTexts, ...formTexts, ...addressTexts, ...storefront.texts },
+  options: { ...options, ...registerOptions },
+  texts: {
+    ...texts,
+    ...shopTexts,
+    ...formTexts,
+    ...addressTexts,
+    ...registerTexts,
+    ...storefront.texts,
+  },
   menu_titles,
   menu,
   terms,

@@ -4,7 +4,7 @@ import { demo } from './demo';
 
 /**
  * The night market of the same island, at `?uuid=demo-marketplace`: two vendors, whose goods may not
- * lie in one cart.
+ * lie in one cart. People sign in by phone number here: Yusra's is 0812 0000 4420.
  */
 export const marketplace: ClientRecord = {
   ...demo,
@@ -50,7 +50,14 @@ export const marketplace: ClientRecord = {
     home_shortcut_background: '#E8A33D',
     home_shortcut_text: '#10182A',
   },
-  options: { ...demo.options, vendor_enabled: true, multi_vendor_enabled: true },
+  options: {
+    ...demo.options,
+    vendor_enabled: true,
+    multi_vendor_enabled: true,
+    phone_number_login_enabled: true,
+    otp_sms_login_enabled: true,
+    otp_wa_login_enabled: true,
+  },
   menu: [280, 281, 282, 14],
   terms: {
     ...demo.terms,

@@ -28,6 +28,7 @@ export const users: UserRecord[] = [
     username: 'Yusra Denalo',
     email: 'yusra@kelombari.example',
     password: 'kopi123',
+    phone: '81200004420',
     points: 320,
     group_id: 3,
     device_id: '',

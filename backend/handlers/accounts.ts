@@ -26,11 +26,17 @@ export function findUser(client: ClientApp, id: unknown): UserRecord {
 
 function login({ client, body }: Call) {
   const name = String(body.email || body.username).toLowerCase();
-  const user = client.users.find(
-    ({ email, username }) => name === (body.email ? email : username).toLowerCase(),
+  const byPhone = body.otp_phone_number !== undefined;
+  const user = client.users.find(({ email, username, phone }) =>
+    byPhone
+      ? phone === String(body.otp_phone_number)
+      : name === (body.email ? email : username).toLowerCase(),
   );
-  if (!user || user.password !== body.password) return { success: false, status_code: 'wrong_password' };
+  if (!user || user.password !== body.password) {
+    return { success: false, status_code: byPhone ? 'wrong_phone_number' : 'wrong_password' };
+  }
   if (user.refused) return { success: false, status_code: user.refused };
+  if (body.account_verification && user.phone) return { success: false, status_code: 'has_been_verified' };
   user.device_id = String(body.device_id ?? '');
   return { success: true, user: wireUser(client, user) };
 }

@@ -14,6 +14,7 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'input-subscription': () => import('@features/form/input-subscription/input-subscription.page'),
   'login-loyalty': () => import('@features/user/login-loyalty/login-loyalty.page'),
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),
+  'registration-tnc': () => import('@features/user/login/registration-tnc/registration-tnc.page'),
   'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
   'shopping-tnc': () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page'),

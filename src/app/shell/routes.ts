@@ -142,6 +142,9 @@ export const routes: Routes = [
   { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-loyalty', loadComponent: () => import('@features/user/login-loyalty/login-loyalty.page') },
   { path: 'view-profile-image', loadComponent: () => import('@features/user/view-profile-image/view-profile-image.page') },
+  { path: 'otp-verification', loadComponent: () => import('@features/user/login/otp-verification/otp-verification.page') },
+  { path: 'custom-register', loadComponent: () => import('@features/user/login/register/custom-register-form-1/custom-register-form-1.page') },
+  { path: 'registration-tnc', loadComponent: () => import('@features/user/login/registration-tnc/registration-tnc.page') },
 
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },

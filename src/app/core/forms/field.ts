@@ -74,6 +74,15 @@ export function readFields(text: unknown): Field[] {
   return [...fields, { ...phone, type: 'phone_code', field_key: 'phone_code', field_name: 'Phone Code' }];
 }
 
+/** Fields that every client's form has, under the names that this client gives them in a list of its own. */
+export function withClientNames(fields: Field[], text: unknown): Field[] {
+  const [names] = parseList<Record<string, { field_name?: string } | undefined>>(text);
+  return fields.map((field) => ({
+    ...field,
+    field_name: names?.[field.field_key]?.field_name || field.field_name,
+  }));
+}
+
 /** A choice that offers nothing must not stop a form that nobody could complete. */
 function withChoices(field: CustomFormField): Field {
   const choices = readChoices(field);

@@ -1,5 +1,6 @@
-import { Component, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { DescribedForm } from '@core/forms/described-form';
+import { Alerts } from '@core/overlays/alerts';
 import { FormField } from './form-field';
 import { SubmitButton } from './submit-button';
 
@@ -46,8 +47,11 @@ export class FormView {
   readonly button = input('');
   readonly submitted = output<void>();
 
+  private readonly alerts = inject(Alerts);
+
   protected submit(event: Event): void {
     event.preventDefault();
+    if (this.alerts.isOpen) return; // the second half of a double tap
     if (this.form().isComplete() && !this.form().submitProgress()) this.submitted.emit();
   }
 }

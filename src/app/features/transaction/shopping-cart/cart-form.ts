@@ -1,12 +1,16 @@
 import { computed, inject, Injectable, untracked } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
-import { parseList } from '@core/data/json';
 import { DescribedForm } from '@core/forms/described-form';
-import { Field } from '@core/forms/field';
+import { Field, withClientNames } from '@core/forms/field';
 import { formTexts } from '@core/forms/form-texts';
 import { Alerts, AlertText } from '@core/overlays/alerts';
 import { CartBuyer } from './cart-buyer';
 import { CartOptions } from './cart-options';
+
+const buyerFields: Field[] = [
+  { field_key: 'username', field_name: 'Name', type: 'text', required: 'yes' },
+  { field_key: 'email', field_name: 'Email', type: 'text', required: 'yes' },
+];
 
 /** What the buyer has to say for the order. */
 @Injectable()
@@ -19,16 +23,9 @@ export class CartForm {
     ui_text_required_field: ['Required Field', 'ui_texts_custom_forms'],
   });
 
-  private readonly fields = computed<Field[]>(() => {
-    const [names] = parseList<Record<string, { field_name?: string }>>(
-      this.options.getOption('default_transaction_fields'),
-    );
-    const text = { type: 'text', required: 'yes' } as const;
-    return [
-      { ...text, field_key: 'username', field_name: names?.['username']?.field_name ?? 'Name' },
-      { ...text, field_key: 'email', field_name: names?.['email']?.field_name ?? 'Email' },
-    ];
-  });
+  private readonly fields = computed(() =>
+    withClientNames(buyerFields, this.options.getOption('default_transaction_fields')),
+  );
   /** Each buyer has one of their own. What they have typed is there when they come back to the page. */
   readonly form = computed(() => {
     this.buyer.id();

@@ -18,6 +18,7 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { PageHeader } from '@ui/page-header';
 import { LoginField } from '../login-field';
+import { withSpecial } from '../special-query';
 import {
   LoginMode,
   readPhoneNumber,
@@ -207,8 +208,9 @@ export default class Login1Page implements ViewDidLeave, ViewWillEnter {
     if (!answer.result) return this.errorCheckPhoneNumber(textForPhoneRefusal(answer.status));
 
     const user_id = this.road() === 'verification' ? this.user_id : undefined;
-    const special = encodeURIComponent(JSON.stringify({ phone_number, user_id }));
-    await this.pageNavProvider.pushPage({ url: `otp-verification?special=${special}` });
+    await this.pageNavProvider.pushPage({ url: withSpecial('otp-verification', { phone_number, user_id }) });
+    // Whoever comes back from there with a new account wants to sign in.
+    if (this.road() === 'register') this.backToLogin();
   }
 
   private errorCheckPhoneNumber(text: LoginText): Promise<void> {
