@@ -1,8 +1,8 @@
-import { Injectable } from '@angular/core';
+import { DOCUMENT, inject, Injectable } from '@angular/core';
 
 export type PaymentOutcome = 'success' | 'pending' | 'error' | 'close';
 
-/** The payment service's own script, which the shell loads. */
+/** The payment service's own script. */
 interface PaymentScript {
   pay(token: string, settings: Record<string, unknown>): void;
 }
@@ -10,6 +10,20 @@ interface PaymentScript {
 /** The payment service's popup. */
 @Injectable({ providedIn: 'root' })
 export class PaymentPopup {
+  private readonly document = inject(DOCUMENT);
+
+  /** A script runs once: another address or key takes another script. */
+  load(source: string, clientKey: string): void {
+    const present = this.document.getElementById('midtransJs');
+    const [presentSource, presentKey] = ['src', 'data-client-key'].map((name) => present?.getAttribute(name));
+    if (!present || (presentSource === source && presentKey === clientKey)) return;
+    const script = this.document.createElement('script');
+    script.id = present.id;
+    script.setAttribute('data-client-key', clientKey);
+    script.src = source;
+    present.replaceWith(script);
+  }
+
   /** Settles with what came of it; a popup that doesn't open is a failed payment. */
   pay(token: string): Promise<PaymentOutcome> {
     return new Promise((settle) => {

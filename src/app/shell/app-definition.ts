@@ -8,6 +8,7 @@ import { LanguageProvider, MenuTitles, UiTextEntity } from '@core/client/languag
 import { parseJson, toList, toText } from '@core/data/json';
 import { ContentPost, ContentTerm } from '@core/data/records';
 import { idToOpen, localTitle } from '@core/data/terms';
+import { PaymentPopup } from '@device/payment-popup';
 import { readShellOptions, ShellOptions } from './shell-options';
 import { ShellState } from './shell-state';
 import { textEntities } from './shell-texts';
@@ -54,6 +55,7 @@ export class AppDefinition {
   private readonly dataVendorMeta = inject(DataVendorMeta);
   private readonly document = inject(DOCUMENT);
   private readonly languageProvider = inject(LanguageProvider);
+  private readonly paymentPopup = inject(PaymentPopup);
   private readonly shell = inject(ShellState);
 
   constructor() {
@@ -154,16 +156,11 @@ export class AppDefinition {
       this.dataOption.getOption('vt_production') ?? ''
     ];
     const clientKey = this.dataOption.getOption('vt_client_key') ?? '';
-    this.setScript('midtransJs', popup ?? paymentPopupUrls.sandbox, { 'data-client-key': clientKey });
+    this.paymentPopup.load(popup ?? paymentPopupUrls.sandbox, clientKey);
 
     const key = encodeURIComponent(this.dataOption.getOption('key_google_maps') || mapsKey);
-    this.setScript('mapsJs', `${mapsUrl}?key=${key}&sensor=false&libraries=places`);
-  }
-
-  private setScript(id: string, source: string, attributes: Record<string, string> = {}): void {
-    const script = this.document.getElementById(id) as HTMLScriptElement | null;
-    if (!script) return;
-    for (const [name, value] of Object.entries(attributes)) script.setAttribute(name, value);
-    if (script.src !== source) script.src = source;
+    const source = `${mapsUrl}?key=${key}&sensor=false&libraries=places`;
+    const script = this.document.getElementById('mapsJs') as HTMLScriptElement | null;
+    if (script && script.src !== source) script.src = source;
   }
 }

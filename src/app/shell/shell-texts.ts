@@ -46,8 +46,6 @@ export const shellTexts = {
   alert_app_not_published: ['Application is not published yet.', 'ui_texts_general'],
   ui_text_dana: ['DANA', 'ui_texts_dana'],
   ui_text_btn_activate: ['ACTIVATE', 'ui_texts_dana'],
-  alert_success_connect_dana: ['Successfully connect DANA account', 'ui_texts_dana'],
-  alert_failed_connect_dana: ['Failed connect DANA account', 'ui_texts_dana'],
   ui_text_subscription_list: ['Subscription List', 'ui_texts_subscription'],
   ui_text_donation_history: ['Donation Histories', 'ui_texts_donation'],
   ui_text_user_referral_list: ['User Referral List', 'ui_texts_user_referral'],
