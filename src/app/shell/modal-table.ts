@@ -18,5 +18,6 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'search-filter': () => import('@features/modal/search-filter/search-filter.page'),
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
   'shopping-tnc': () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page'),
+  'takeaway-address': () => import('@features/transaction/takeaway-address/takeaway-address.page'),
   'view-profile-image': () => import('@features/user/view-profile-image/view-profile-image.page'),
 };

@@ -123,6 +123,8 @@ export const routes: Routes = [
   { path: 'shopping-cart', loadComponent: () => import('@features/transaction/shopping-cart/shopping-cart/shopping-cart.page') },
   { path: 'shopping-tnc', loadComponent: () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page') },
   { path: 'address-list', loadComponent: () => import('@features/user/address-list/address-list.page') },
+  { path: 'select-payment-type', loadComponent: () => import('@features/transaction/select-payment-type/select-payment-type.page') },
+  { path: 'takeaway-address', loadComponent: () => import('@features/transaction/takeaway-address/takeaway-address.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
   // Forms

@@ -29,6 +29,8 @@ export interface FormSettings {
   namesOthers?: boolean;
   /** What the fields hold until the user changes them. */
   start?: () => Values;
+  /** What the page knows by itself, whatever has been typed. */
+  fixed?: () => Values;
 
   /** The fewest characters of a password. */
   passwordLength?: number;
@@ -99,7 +101,8 @@ export class DescribedForm {
   constructor(readonly settings: FormSettings) {}
 
   value(key: string): Value {
-    const values = [this.entered(), this.start()].find((values) => Object.hasOwn(values, key));
+    const sources = [this.settings.fixed?.() ?? {}, this.entered(), this.start()];
+    const values = sources.find((values) => Object.hasOwn(values, key));
     return values ? values[key] : this.isSpent() ? null : '';
   }
 

@@ -7,26 +7,14 @@ import { CartItem } from '@core/shop/cart-item';
 import { ProductProvider } from '@core/shop/product-provider';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
-import { CartAddress } from './cart-address';
 import { CartAmounts } from './cart-amounts';
-import { CartBuyer } from './cart-buyer';
-import { CartDelivery } from './cart-delivery';
-import { CartLines } from './cart-lines';
-import { CartOptions } from './cart-options';
+import { cartParts } from './cart-parts';
+import { CartDestination } from './cart-destination';
+import { CartRates } from './cart-rates';
 import { CartTip } from './cart-tip';
-import { CartVoucher } from './cart-voucher';
+import { DeliveryAlerts } from './delivery-alerts';
 
 describe('What the cart costs', () => {
-  const parts = [
-    CartAddress,
-    CartAmounts,
-    CartBuyer,
-    CartDelivery,
-    CartLines,
-    CartOptions,
-    CartTip,
-    CartVoucher,
-  ];
   const show = vi.fn();
   let answers: Partial<Record<ApiFunction, unknown>>;
   let asked: string[];
@@ -35,12 +23,19 @@ describe('What the cart costs', () => {
     asked.push(name);
     return name in answers ? Promise.resolve(answers[name]) : Promise.reject(new Error('lost'));
   };
-  const services = { getWithToken: answer, postWithToken: answer, postWithTokenInBody: answer };
+  const services = { get: answer, getWithToken: answer, postWithToken: answer, postWithTokenInBody: answer };
   const lamp = (qty: number): CartItem => ({ id: 1, title: 'Lamp', image: '', price: 100, qty });
   const total = () => TestBed.inject(CartAmounts).totals().total;
   async function refill() {
     await TestBed.inject(ProductProvider).emptyProducts();
     await TestBed.inject(ProductProvider).insertProduct([lamp(1)]);
+  }
+  /** Chooses the only rate there is. */
+  async function ship() {
+    const anywhere = { id: 4, name: 'Anywhere' };
+    TestBed.inject(CartDestination).picked.set({ area: anywhere });
+    await settle();
+    TestBed.inject(CartRates).selected.set(0);
   }
   const settle = async () => {
     for (let round = 0; round < 3; round++) {
@@ -56,12 +51,16 @@ describe('What the cart costs', () => {
       check_membership_group_discount: { success: true, data: { discount_value: '10' } },
       calculate_tax: { taxes: [{ label: 'Tax', value: '9' }], total: '9' },
       check_free_delivery_by_cart_amount: { result: 'success' },
+      get_shipper_delivery_rates: {
+        custom_rates: { success: true, custom_rates: [{ isCustomRate: true, finalRate: '50' }] },
+      },
     };
     TestBed.configureTestingModule({
       providers: [
-        ...parts,
+        ...cartParts,
         { provide: ApiService, useValue: services },
         { provide: DevicePlatform, useValue: { isPreview: true } },
+        { provide: DeliveryAlerts, useValue: { deliveryServiceNotFound: vi.fn() } },
         { provide: Toasts, useValue: { show } },
       ],
     });
@@ -69,6 +68,7 @@ describe('What the cart costs', () => {
       membership_group_discount_enabled: 'YES',
       tax_enabled: 'YES',
       feature_minimum_order_amount_enabled: 'YES',
+      custom_delivery_enabled: 'YES',
     });
     await TestBed.inject(UserData).setUser({ id: 501 });
     await TestBed.inject(ProductProvider).insertProduct([lamp(1)]);
@@ -83,18 +83,18 @@ describe('What the cart costs', () => {
   });
 
   it('takes the delivery off while the cart is worth it, and says so once', async () => {
-    TestBed.inject(CartDelivery).deliveryPrice.set(50);
+    await ship();
     expect(total()).toBe(149);
     answers.check_free_delivery_by_cart_amount = { result: 'success', code: 'free' };
     for (const qty of [2, 3]) {
       await TestBed.inject(ProductProvider).insertProduct([lamp(qty)]);
-      await settle();
+      await ship();
     }
     expect(total()).toBe(279);
     expect(show).toHaveBeenCalledOnce();
     answers.check_free_delivery_by_cart_amount = { result: 'success', code: 'delivery-charged' };
     await TestBed.inject(ProductProvider).insertProduct([lamp(1)]);
-    await settle();
+    await ship();
     expect(total()).toBe(149);
   });
 
@@ -116,7 +116,7 @@ describe('What the cart costs', () => {
     ['an emptied cart', () => TestBed.inject(ProductProvider).emptyProducts(), 0],
     ['a cart that was emptied and filled elsewhere', refill, 100],
   ])('starts anew with %s', async (_, change, left) => {
-    TestBed.inject(CartDelivery).deliveryPrice.set(50);
+    await ship();
     TestBed.inject(CartTip).updateTipList('7');
     expect(total()).toBe(156);
     answers = {};

@@ -8,10 +8,10 @@ import { asShown, toAmount } from '@core/shop/prices';
 import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
 import { CartDelivery } from './cart-delivery';
+import { CartDiscounts } from './cart-discounts';
 import { CartLines } from './cart-lines';
 import { CartTip } from './cart-tip';
 import { cartTotals, goodsValue, purchasePoints } from './cart-totals';
-import { CartVoucher } from './cart-voucher';
 import { Inquiry } from './inquiry';
 
 /** A tax of the cart, by its name. */
@@ -22,7 +22,7 @@ export interface TaxLine {
 
 interface GroupAnswer {
   success: unknown;
-  data?: { discount_value?: number | string; point?: number | string };
+  data?: { point?: number | string };
 }
 
 interface ConversionAnswer {
@@ -36,18 +36,16 @@ export class CartAmounts {
   private readonly address = inject(CartAddress);
   private readonly buyer = inject(CartBuyer);
   private readonly delivery = inject(CartDelivery);
+  private readonly discounts = inject(CartDiscounts);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
   private readonly tip = inject(CartTip);
   private readonly toasts = inject(Toasts);
-  private readonly voucher = inject(CartVoucher);
   private readonly texts = uiTexts({
     ui_text_free_delivery: ['Free delivery has been applied to your shopping cart.', 'ui_texts_transactions'],
   });
 
-  /** In percent; absent until the back-end has told */
-  readonly membershipGroupDiscount = this.buyer.perPurchase<number | undefined>(undefined);
   private readonly membershipGroupPoint = this.buyer.perPurchase(0);
   private readonly userGroupPointRuleConversion = this.buyer.perPurchase(0);
   readonly taxes = this.buyer.perPurchase<TaxLine[]>([]);
@@ -61,8 +59,7 @@ export class CartAmounts {
   });
   readonly totals = computed(() =>
     cartTotals(this.lines.cart(), {
-      membershipGroupDiscount: this.membershipGroupDiscount() ?? 0,
-      voucher: toAmount(this.voucher.applied()?.value),
+      ...this.discounts.amounts(),
       tax: this.tax(),
       tip: this.tip.selectedTip() ?? 0,
       delivery: this.paidDelivery(),
@@ -79,15 +76,6 @@ export class CartAmounts {
     });
   });
 
-  private readonly discountInquiry = new Inquiry(
-    () => this.buyerIf('membership_group_discount_enabled'),
-    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
-    (answer) => {
-      if (answer?.success === true && answer.data) {
-        this.membershipGroupDiscount.set(toAmount(answer.data.discount_value));
-      }
-    },
-  );
   private readonly pointInquiry = new Inquiry(
     () => this.buyerIf('membership_group_point_enabled', 'membership_features_enabled'),
     (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_point', {}, buyer),
@@ -122,7 +110,7 @@ export class CartAmounts {
   /** Taxes depend on the discounts, and wait for them. */
   private readonly taxInquiry = new Inquiry(
     () =>
-      this.isAsked('tax_enabled') && !this.voucher.isChecking() && !this.discountInquiry.isOpen()
+      this.isAsked('tax_enabled') && !this.discounts.isAsking()
         ? { amount: asShown(this.totals().subtotal), state_id: this.address.selectedShipperStateId() }
         : undefined,
     (goods) =>
@@ -133,13 +121,14 @@ export class CartAmounts {
       this.tax.set(toAmount(answer.total));
     },
   );
-  private readonly ofTotal = [this.discountInquiry, this.freeDeliveryInquiry, this.taxInquiry];
+  private readonly ofTotal = [this.freeDeliveryInquiry, this.taxInquiry];
   /** Whether the total may still change by itself. */
   readonly isAsking = computed(
-    () => this.voucher.isChecking() || this.ofTotal.some((inquiry) => inquiry.isOpen()),
+    () => this.discounts.isAsking() || this.ofTotal.some((inquiry) => inquiry.isOpen()),
   );
 
   askAgain(): void {
+    this.discounts.askAgain();
     for (const inquiry of [...this.ofTotal, this.pointInquiry, this.conversionInquiry]) inquiry.askAgain();
   }
 

@@ -31,9 +31,12 @@ export class CartBuyer {
     );
   }
 
-  /** A signal that goes back to its start with another buyer, and with an emptied cart. */
+  /** Another one begins with another buyer, and with an emptied cart. */
+  readonly purchase = computed(() => `${this.lines.purchase()} ${this.id()}`);
+
+  /** A signal that goes back to its start with another purchase. */
   perPurchase<T>(start: T): WritableSignal<T> {
-    return linkedSignal({ source: () => `${this.lines.purchase()} ${this.id()}`, computation: () => start });
+    return linkedSignal({ source: this.purchase, computation: () => start });
   }
 
   /** Begins a checkout without an account: the client lends it a buyer. */

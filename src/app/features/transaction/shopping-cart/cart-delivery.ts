@@ -1,47 +1,90 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
-import { DataOption } from '@core/client/data-option';
+import { computed, inject, Injectable, linkedSignal } from '@angular/core';
+import { Modals } from '@core/overlays/modals';
+import { PickupBranch } from '@core/shop/pickup-branch';
 import { CartBuyer } from './cart-buyer';
+import { CartDestination } from './cart-destination';
 import { CartLines } from './cart-lines';
-import { CartOptions } from './cart-options';
+import { CartRates } from './cart-rates';
+import { CartVendor } from './cart-vendor';
+import { DeliveryChoice } from './delivery-choice';
 import { OrderAddition } from './order-body';
 
-/** How the goods travel, and what that costs. */
+/** How the goods reach the buyer, and what that costs: by a courier's rate, at a branch, or not at all. */
 @Injectable()
 export class CartDelivery {
   private readonly buyer = inject(CartBuyer);
-  private readonly cartOptions = inject(CartOptions);
+  private readonly destination = inject(CartDestination);
   private readonly lines = inject(CartLines);
-  private readonly options = inject(DataOption);
+  private readonly modals = inject(Modals);
+  private readonly rates = inject(CartRates);
+  private readonly service = inject(DeliveryChoice);
+  private readonly vendor = inject(CartVendor);
 
-  /** Whether anything in the cart travels at all. */
-  private readonly isNeeded = computed(() => {
-    const { isAllHotel, isAllService, isAllCrowdfunding, deliverable } = this.lines.kinds();
-    return deliverable && !isAllHotel && !isAllService && !isAllCrowdfunding;
+  private readonly isPickup = computed(() => this.service.delivery_service() === 'pickup');
+  /** Each vendor has branches of its own. */
+  readonly branch = linkedSignal<string, PickupBranch | undefined>({
+    source: () => `${this.buyer.purchase()} ${this.vendor.vendor_id()} ${this.isPickup()}`,
+    computation: () => undefined,
   });
-  /** Whether the client offers to do without; not where the back-end says what is offered. */
-  private readonly isOptional = computed(
-    () =>
-      this.cartOptions.getOption('no_delivery_enabled') === 'YES' &&
-      !this.options.getOption('order_delivery'),
-  );
-  readonly delivery_service = computed(() => (this.isNeeded() && !this.isOptional() ? '' : 'no_service'));
-  /** The choice within the service; empty while there is none. */
-  readonly selectedDeliveryService = signal('no_service');
-  readonly deliveryPrice = this.buyer.perPurchase(0);
 
-  readonly addition = computed<OrderAddition>(() => ({
-    fields: {
-      delivery_service: this.delivery_service(),
-      delivery_courier: '-',
-      delivery_method: 'No Service',
-      delivery_price: this.lines.kinds().isAllFreeDelivery ? 0 : this.deliveryPrice(),
-      delivery_min_day: 0,
-      delivery_max_day: 0,
-      delivery_shipper_destination_id: '-',
-      delivery_shipper_destination_name: '-',
-      delivery_shipper_rate_id: '-',
-      delivery_gosend_lat: 0,
-      delivery_gosend_lng: 0,
-    },
-  }));
+  /** Whether nothing is left to choose. */
+  readonly isChosen = computed(() => {
+    if (this.service.delivery_service() === 'no_service' || this.service.isWithoutService()) return true;
+    return this.isPickup() ? this.branch() !== undefined : this.rates.rate() !== undefined;
+  });
+  readonly deliveryPrice = computed(() => this.rates.rate()?.price ?? 0);
+  readonly isAsking = computed(
+    () =>
+      this.vendor.isAsking() ||
+      this.service.isAsking() ||
+      this.destination.isAsking() ||
+      this.rates.isAsking(),
+  );
+
+  readonly addition = computed<OrderAddition>(() => {
+    const rate = this.rates.rate();
+    const { fields, meta } = this.rates.addition();
+    const branch = this.branch();
+    return {
+      fields: {
+        delivery_service: this.service.delivery_service(),
+        delivery_courier: rate?.courier ?? '-',
+        delivery_method: rate?.method ?? 'No Service',
+        delivery_price: this.lines.kinds().isAllFreeDelivery ? 0 : this.deliveryPrice(),
+        delivery_min_day: rate?.min_day ?? 0,
+        delivery_max_day: rate?.max_day ?? 0,
+        delivery_shipper_destination_id: '-',
+        delivery_shipper_destination_name: '-',
+        delivery_shipper_rate_id: rate?.rate_id ?? '-',
+        delivery_gosend_lat: 0,
+        delivery_gosend_lng: 0,
+        ...fields,
+      },
+      meta: {
+        ...meta,
+        ...(branch && {
+          pick_up_delivery_id: branch.id,
+          pick_up_delivery_branch_name: branch.branch_name,
+          pick_up_delivery_address: branch.address,
+        }),
+      },
+    };
+  });
+
+  /** Whoever confirms without choosing has no branch any more. */
+  async openPickupAddress(): Promise<void> {
+    const chosen = await this.modals.open<Partial<PickupBranch>>('takeaway-address', {
+      id: this.branch()?.id,
+      vendor_id: this.vendor.vendor_id(),
+    });
+    if (chosen) this.branch.set(chosen.id === undefined ? undefined : (chosen as PickupBranch));
+  }
+
+  /** Asks for what is missing because a request got no answer. */
+  retry(): void {
+    this.vendor.retry();
+    this.service.askAgain();
+    this.destination.retry();
+    this.rates.retry();
+  }
 }

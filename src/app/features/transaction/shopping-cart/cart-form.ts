@@ -1,10 +1,14 @@
 import { computed, inject, Injectable, untracked } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { DescribedForm } from '@core/forms/described-form';
-import { Field, withClientNames } from '@core/forms/field';
+import { Field, readFields, withClientNames } from '@core/forms/field';
+import { asHeld, storedValues, Values } from '@core/forms/field-values';
 import { formTexts } from '@core/forms/form-texts';
 import { Alerts, AlertText } from '@core/overlays/alerts';
+import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
+import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
 
 const buyerFields: Field[] = [
@@ -16,16 +20,44 @@ const buyerFields: Field[] = [
 @Injectable()
 export class CartForm {
   private readonly alerts = inject(Alerts);
+  private readonly address = inject(CartAddress);
   private readonly buyer = inject(CartBuyer);
-  private readonly options = inject(CartOptions);
+  private readonly cartOptions = inject(CartOptions);
+  private readonly lines = inject(CartLines);
+  private readonly options = inject(DataOption);
   private readonly texts = uiTexts({
     ...formTexts,
+    ui_text_select_phone_code: ['Select Phone Code', 'ui_texts_address_list'],
     ui_text_required_field: ['Required Field', 'ui_texts_custom_forms'],
   });
 
-  private readonly fields = computed(() =>
-    withClientNames(buyerFields, this.options.getOption('default_transaction_fields')),
-  );
+  private readonly fields = computed<Field[]>(() => {
+    const names = this.cartOptions.getOption('default_transaction_fields');
+    const disabled = this.address.guestAddress() !== undefined;
+    // Clients may describe two fields for an address. One is for carts that need none besides.
+    const isWithoutAddress = this.address.isInUse() || this.lines.kinds().nftEnabled;
+    const left = isWithoutAddress ? 'address' : 'vex_address';
+    return [
+      ...withClientNames(buyerFields, names).map((field) => ({ ...field, disabled })),
+      ...readFields(this.cartOptions.getOption('custom_transaction_fields')).filter(
+        ({ field_key }) => field_key !== left,
+      ),
+    ];
+  });
+  /** A guest's address says who they are. */
+  private readonly fixed = computed((): Values => {
+    const guest = this.address.guestAddress();
+    if (!guest) return {};
+    return { username: guest.name ?? '', email: guest.email ?? '' };
+  });
+  /** What is known of the buyer: earlier answers, and the address. */
+  private readonly start = computed<Values>(() => {
+    const user = this.buyer.isGuest() ? undefined : this.buyer.user();
+    const stored = storedValues(this.fields(), user?.company_user_meta);
+    const { name = '', phone_code, phone_number = '' } = this.address.userAddress() ?? {};
+    const phone = (phone_code ? `+${phone_code}` : '') + phone_number;
+    return { full_name: name, phone, ...stored, username: user?.username ?? '', email: user?.email ?? '' };
+  });
   /** Each buyer has one of their own. What they have typed is there when they come back to the page. */
   readonly form = computed(() => {
     this.buyer.id();
@@ -46,13 +78,23 @@ export class CartForm {
     this.form().reset('username', 'email');
   }
 
+  /** What can't be changed here is part of the order all the same. */
+  toSend(): Record<string, unknown> {
+    const isForGuests = this.options.isOn('guest_checkout_enabled');
+    return { ...this.form().toSend(), ...(isForGuests && this.fixed()) };
+  }
+
   private begin(): DescribedForm {
-    const { username = '', email = '' } = (!this.buyer.isGuest() && this.buyer.user()) || {};
     return new DescribedForm({
       fields: this.fields,
       texts: this.texts,
       presentAlert: (message) => this.alerts.show({ header: '', message }),
-      start: () => ({ username, email }),
+      without: ['scan_barcode', 'user_group_referral_code', 'wa_button'],
+      namesOthers: true,
+      start: this.start,
+      fixed: this.fixed,
+      sent: { checkbox: asHeld },
+      placeholder: ({ type, field_name }) => (type === 'password' ? type : field_name),
       rulesWindow: 'shopping-custom-rules',
     });
   }

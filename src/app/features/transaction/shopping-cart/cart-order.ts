@@ -15,6 +15,8 @@ import { CartAddress } from './cart-address';
 import { CartAmounts } from './cart-amounts';
 import { CartBuyer } from './cart-buyer';
 import { CartDelivery } from './cart-delivery';
+import { CartDiscounts } from './cart-discounts';
+import { CartDropship } from './cart-dropship';
 import { CartForm } from './cart-form';
 import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
@@ -36,6 +38,8 @@ export class CartOrder {
   private readonly buyer = inject(CartBuyer);
   private readonly cartOptions = inject(CartOptions);
   private readonly delivery = inject(CartDelivery);
+  private readonly discounts = inject(CartDiscounts);
+  private readonly dropship = inject(CartDropship);
   private readonly form = inject(CartForm);
   private readonly lines = inject(CartLines);
   private readonly payment = inject(CartPayment);
@@ -65,13 +69,14 @@ export class CartOrder {
     () =>
       !this.isSending() &&
       !this.amounts.isAsking() &&
+      !this.delivery.isAsking() &&
       !this.lines.isUnfinished() &&
       isReadyToOrder(
         {
           isFormComplete: this.form.isComplete(),
           payment_type: this.payment.payment_type(),
           activeAddress: this.address.activeAddress(),
-          isDeliveryChosen: Boolean(this.delivery.selectedDeliveryService()),
+          isDeliveryChosen: this.delivery.isChosen(),
         },
         this.options,
       ),
@@ -111,14 +116,14 @@ export class CartOrder {
       cart: this.lines.cart(),
       buyer: this.buyer.user(),
       isGuest: this.buyer.isGuest(),
-      form: this.form.form().toSend(),
+      form: this.form.toSend(),
       payment_type: this.payment.payment_type(),
       totalWeight: this.lines.parcel().totalWeight,
       tip: this.tip.selectedTip(),
       voucher: this.voucher.applied(),
-      membershipGroupDiscount: this.amounts.membershipGroupDiscount() ?? 0,
+      membershipGroupDiscount: this.discounts.amounts().membershipGroupDiscount,
       membershipSaving,
-      additions: [this.address.addition(), this.delivery.addition()],
+      additions: [this.address.addition(), this.delivery.addition(), this.dropship.addition()],
     });
   }
 

@@ -1,21 +1,171 @@
-import { computed, inject, Injectable } from '@angular/core';
+import { computed, effect, inject, Injectable, signal } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { AppEvents } from '@core/client/app-events';
+import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
 import { parseList } from '@core/data/json';
+import { getPostMeta } from '@core/data/meta';
+import { Choice } from '@core/forms/field';
+import { Alerts } from '@core/overlays/alerts';
+import { FuncDana } from '@core/shop/func-dana';
+import { WalletLink } from '@core/shop/wallet-link';
+import { PaymentPopup } from '@device/payment-popup';
+import { CartBuyer } from './cart-buyer';
+import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
+import { CartVendor } from './cart-vendor';
+import { Inquiry } from './inquiry';
+import {
+  firstByOptions,
+  offeredByList,
+  offeredByOptions,
+  paymentTypeNames,
+  PaymentTypeSwitches,
+} from './payment-types';
+
+interface MembershipAnswer {
+  points?: { loyalty_balance?: number | string; loyalty_reward?: number };
+}
 
 /** How the order is paid. */
 @Injectable()
 export class CartPayment {
+  private readonly alerts = inject(Alerts);
+  private readonly buyer = inject(CartBuyer);
   private readonly cartOptions = inject(CartOptions);
+  private readonly events = inject(AppEvents);
+  private readonly funcDana = inject(FuncDana);
+  private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
-
-  /** What the client offers first */
-  readonly payment_type = computed(() => {
-    const [switches] = this.options.getOption('order_payment_type')
-      ? []
-      : parseList<Record<string, string>>(this.cartOptions.getOption('payment_type'));
-    const [offered] = Object.entries(switches ?? {}).find(([, isOn]) => isOn === 'YES') ?? [];
-    const named = ['peristyle', 'paypal'].find((type) => this.options.isOn(`${type}_enabled`));
-    return offered ?? named ?? 'manual';
+  private readonly popup = inject(PaymentPopup);
+  private readonly services = inject(ApiService);
+  private readonly vendor = inject(CartVendor);
+  private readonly walletLink = inject(WalletLink);
+  private readonly names = uiTexts(paymentTypeNames);
+  private readonly texts = uiTexts({
+    ui_text_dana: ['DANA', 'ui_texts_dana'],
+    alert_activate_dana_account: ['Please activate your DANA account before checkout', 'ui_texts_dana'],
   });
+
+  // ---- What is offered
+
+  private readonly switches = computed<PaymentTypeSwitches>(
+    () => parseList<PaymentTypeSwitches>(this.cartOptions.getOption('payment_type'))[0] ?? {},
+  );
+  /** Any word switches it on. */
+  private readonly isListed = computed(() => Boolean(this.options.getOption('order_payment_type')));
+  private readonly listed = signal<string[]>([]);
+  private readonly listInquiry = new Inquiry(
+    () => (this.isListed() ? {} : undefined),
+    () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
+    (answer) => {
+      if (!answer) return;
+      const entries = answer.success === true ? parseList<{ code: string }>(answer.data) : [];
+      this.listed.set(entries.map(({ code }) => code));
+    },
+  );
+  private readonly offered = computed(() => {
+    const app_origin = this.options.getOption('app_origin');
+    return (
+      this.vendor.gateways() ??
+      (this.isListed()
+        ? offeredByList(this.listed(), app_origin)
+        : offeredByOptions(this.switches(), this.options, app_origin))
+    );
+  });
+  readonly defaultPaymentList = computed<Choice[]>(() =>
+    this.offered().map((value) => ({ value, label: this.nameOf(value) })),
+  );
+
+  // ---- What is chosen
+
+  private readonly chosen = this.buyer.perPurchase<string | undefined>(undefined);
+  /** Empty while nothing is offered. What isn't offered any more gives way. */
+  readonly payment_type = computed(() => {
+    const offered = this.offered();
+    const isByOptions = !this.isListed() && !this.vendor.gateways();
+    const first = isByOptions ? firstByOptions(this.switches(), this.options) : offered[0];
+    const type = [this.chosen(), first].find((type) => type !== undefined && offered.includes(type));
+    return type ?? offered[0] ?? (isByOptions ? 'manual' : '');
+  });
+
+  // ---- The loyalty programme
+
+  private readonly programme = computed(() =>
+    this.options.isOn('loyalty_integration_active')
+      ? (this.options.getOption('loyalty_app_integration_apps_loyalty') ?? '')
+      : undefined,
+  );
+  /** Absent where there is no programme. */
+  readonly loyaltyTexts = computed(() => {
+    const name = this.programme();
+    if (name === undefined) return undefined;
+    return {
+      balance: `Your ${name} Balance`,
+      warning: `Your ${name} balance is not enough, please change your payment type`,
+      connect: `Please connect to ${name}`,
+    };
+  });
+  readonly loyalty_connect = computed(() =>
+    getPostMeta(this.buyer.user()?.company_user_meta, 'loyalty_connect'),
+  );
+  readonly loyalty_balance = this.buyer.perPurchase<number | string | undefined>(undefined);
+  private readonly balanceInquiry = new Inquiry(
+    () => {
+      const user_id = this.buyer.id();
+      return this.payment_type() === 'loyalty' && user_id !== undefined ? { user_id } : undefined;
+    },
+    (buyer) => this.services.postWithToken<MembershipAnswer>('post_reload_membership_point', buyer),
+    (answer) => {
+      if (!answer?.points) return;
+      const { loyalty_balance, loyalty_reward: reward = 0 } = answer.points;
+      this.loyalty_balance.set(loyalty_balance);
+      this.events.publish('loyalty_balance_reward_updated', { reward });
+    },
+  );
+
+  constructor() {
+    effect(() => this.initMidtransSchool());
+  }
+
+  async changePaymentType(type: string): Promise<void> {
+    this.chosen.set(type);
+    if (type === 'dana' && this.options.isOn('dana_enabled')) await this.showLoginDana();
+  }
+
+  askAgain(): void {
+    this.listInquiry.askAgain();
+    this.balanceInquiry.askAgain();
+  }
+
+  /** A wallet has to be linked before it can pay. */
+  private async showLoginDana(): Promise<void> {
+    const user_id = this.buyer.id();
+    if (user_id === undefined) return;
+    const account = await this.funcDana.checkDanaAccount(user_id).catch(() => undefined);
+    if (account?.result === 'success' || this.payment_type() !== 'dana') return;
+    const { ui_text_dana: header, alert_activate_dana_account: message } = this.texts();
+    if (await this.alerts.ask({ header, message })) return this.walletLink.activateDana(user_id);
+    const others = this.offered().filter((type) => type !== 'dana');
+    this.chosen.set(others.includes('manual') ? 'manual' : others[0]);
+  }
+
+  /** A school has an account of its own with the payment service; it stays in use until its order is paid. */
+  private initMidtransSchool(): void {
+    if (!this.options.isOn('school_enabled') || !this.lines.cart().length) return;
+    const account = this.cartOptions.isSchool() ? 'school_vt' : 'vt';
+    const { production, sandbox } = buildSettings.paymentPopupUrls;
+    this.popup.load(
+      this.options.isOn(`${account}_production`) ? production : sandbox,
+      this.options.getOption(`${account}_client_key`) ?? '',
+    );
+  }
+
+  /** A type that nobody has named is known by its code. */
+  private nameOf(type: string): string {
+    const programme = this.programme();
+    if (type === 'loyalty' && programme !== undefined) return `Pay with ${programme}`;
+    return this.names()[type] || type;
+  }
 }

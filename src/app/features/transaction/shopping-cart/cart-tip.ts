@@ -1,6 +1,7 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { Choice } from '@core/forms/field';
 import { asShown } from '@core/shop/prices';
 import { amount } from '@core/shop/product';
 import { CartBuyer } from './cart-buyer';
@@ -12,12 +13,12 @@ export class CartTip {
   private readonly options = inject(DataOption);
   private readonly texts = uiTexts({ ui_text_custom_amount: ['Custom Amount', 'ui_texts_shopping_cart'] });
 
-  readonly tipList = computed(() => [
-    { value: 'Other', text: this.texts().ui_text_custom_amount },
+  readonly tipList = computed<Choice[]>(() => [
+    { value: 'Other', label: this.texts().ui_text_custom_amount },
     ...this.options
       .getList<{ value: number | string }>('tip_value')
       .filter(({ value }) => Number(amount(value)) >= 0)
-      .map(({ value }) => ({ value: String(value), text: String(value) })),
+      .map(({ value }) => ({ value: String(value), label: String(value) })),
   ]);
   /** Absent until one is chosen */
   readonly selectedTip = this.buyer.perPurchase<number | undefined>(undefined);

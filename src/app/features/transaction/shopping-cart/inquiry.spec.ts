@@ -71,9 +71,17 @@ describe('An inquiry', () => {
     await pass();
     expect(taken).toEqual([undefined]);
     expect(inquiry.isOpen()).toBe(false);
-    inquiry.askAgain();
+    inquiry.retry();
     expect(inquiry.isOpen()).toBe(true);
     await pass();
     expect(asked).toHaveLength(2);
+
+    asked[1].answer('one');
+    await pass();
+    inquiry.retry();
+    expect(inquiry.isOpen()).toBe(false);
+    inquiry.askAgain();
+    await pass();
+    expect(asked).toHaveLength(3);
   });
 });

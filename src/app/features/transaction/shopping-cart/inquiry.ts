@@ -11,6 +11,7 @@ export class Inquiry<Question, Answer> {
   private readonly question: Signal<Question | undefined>;
   private readonly settled = signal<Question | undefined>(undefined);
   private readonly round = signal(0);
+  private isLost = false;
   /** Whether an answer is still to come, from the moment of the change on. */
   readonly isOpen = computed(() => this.question() !== undefined && this.question() !== this.settled());
 
@@ -31,6 +32,7 @@ export class Inquiry<Question, Answer> {
       const timer = setTimeout(async () => {
         const answer = await ask(question).catch(() => undefined);
         if (!isNewest) return;
+        this.isLost = !answer;
         take(answer ?? undefined);
         this.settled.set(question);
       }, PAUSE);
@@ -44,5 +46,10 @@ export class Inquiry<Question, Answer> {
   askAgain(): void {
     this.settled.set(undefined);
     this.round.update((round) => round + 1);
+  }
+
+  /** The same, if the last question got no answer. */
+  retry(): void {
+    if (this.isLost) this.askAgain();
   }
 }

@@ -5,6 +5,7 @@ import { formatDecimal } from '@core/data/format-number';
 import { money } from '@core/shop/prices';
 import { CartAmounts } from '../cart-amounts';
 import { CartDelivery } from '../cart-delivery';
+import { CartDiscounts } from '../cart-discounts';
 import { CartLines } from '../cart-lines';
 import { CartTip } from '../cart-tip';
 import { CartVoucher } from '../cart-voucher';
@@ -40,7 +41,7 @@ const deliveryOptions = [
         }
       </app-summary-row>
     }
-    @if (amounts().membershipGroupDiscount() !== undefined) {
+    @if (discounts().membershipGroupDiscount() !== undefined) {
       <app-summary-row
         class="less"
         [label]="texts().ui_text_membership_discount"
@@ -92,6 +93,7 @@ const deliveryOptions = [
 export class OrderSummary {
   readonly lines = input.required<CartLines>();
   readonly amounts = input.required<CartAmounts>();
+  readonly discounts = input.required<CartDiscounts>();
   readonly voucher = input.required<CartVoucher>();
   readonly tip = input.required<CartTip>();
   readonly delivery = input.required<CartDelivery>();

@@ -22,13 +22,18 @@ import { CartAddress } from '../cart-address';
 import { CartAmounts } from '../cart-amounts';
 import { CartBuyer } from '../cart-buyer';
 import { CartDelivery } from '../cart-delivery';
+import { CartDiscounts } from '../cart-discounts';
 import { CartForm } from '../cart-form';
 import { CartLines } from '../cart-lines';
-import { CartOptions } from '../cart-options';
 import { CartOrder } from '../cart-order';
+import { cartParts } from '../cart-parts';
 import { CartPayment } from '../cart-payment';
 import { CartTip } from '../cart-tip';
 import { CartVoucher } from '../cart-voucher';
+import { DeliveryPaymentSection } from '../checkout/delivery-payment-section';
+import { DropshipSection } from '../checkout/dropship-section';
+import { LoyaltyCard } from '../checkout/loyalty-card';
+import { DeliveryChoice } from '../delivery-choice';
 import { CartFooter } from './cart-footer';
 import { CartLine } from './cart-line';
 import { OrderSummary } from './order-summary';
@@ -41,6 +46,8 @@ import { TipCard } from './tip-card';
   imports: [
     CartFooter,
     CartLine,
+    DeliveryPaymentSection,
+    DropshipSection,
     EmptyState,
     FormView,
     IonButton,
@@ -48,37 +55,29 @@ import { TipCard } from './tip-card';
     IonFooter,
     IonItemDivider,
     IonListHeader,
+    LoyaltyCard,
     OrderSummary,
     PageHeader,
     PromoCard,
     SellerCard,
     TipCard,
   ],
-  providers: [
-    CartAddress,
-    CartAmounts,
-    CartBuyer,
-    CartDelivery,
-    CartForm,
-    CartLines,
-    CartOptions,
-    CartOrder,
-    CartPayment,
-    CartTip,
-    CartVoucher,
-  ],
+  providers: cartParts,
   templateUrl: './shopping-cart.page.html',
   styleUrl: './shopping-cart.page.scss',
   host: { class: 'ion-page' },
 })
 export default class ShoppingCartPage {
+  private readonly address = inject(CartAddress);
   protected readonly amounts = inject(CartAmounts);
   protected readonly buyer = inject(CartBuyer);
   protected readonly delivery = inject(CartDelivery);
+  protected readonly discounts = inject(CartDiscounts);
   protected readonly form = inject(CartForm);
   protected readonly lines = inject(CartLines);
   protected readonly order = inject(CartOrder);
   protected readonly payment = inject(CartPayment);
+  protected readonly service = inject(DeliveryChoice);
   protected readonly tip = inject(CartTip);
   protected readonly voucher = inject(CartVoucher);
 
@@ -103,7 +102,19 @@ export default class ShoppingCartPage {
   protected readonly hideMenu = inject(RoutingState).getPreviousUrl().includes('product-detail');
   protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
   protected readonly total = computed(() => money(this.currency(), this.amounts.totals().total));
-  protected readonly showLoading = computed(() => this.order.isSending() || this.amounts.isAsking());
+  protected readonly showLoading = computed(
+    () => this.order.isSending() || this.amounts.isAsking() || this.delivery.isAsking(),
+  );
+  /** A word that is neither "YES" nor "NO" leaves the client without both layouts. */
+  protected readonly hasLayout = computed(() =>
+    ['YES', 'NO'].includes(this.options.getOption('address_list_enabled') ?? 'NO'),
+  );
+  /** Only what is sent has a sender. */
+  protected readonly hasDropshipper = computed(() => {
+    const { isAllHotel, isAllService, isAllCrowdfunding } = this.lines.kinds();
+    const isSent = !isAllHotel && !isAllService && !isAllCrowdfunding;
+    return isSent && this.options.isOn('dropship_enabled');
+  });
 
   /** A cart holds the goods of one vendor. */
   protected readonly vendor = computed<Seller | undefined>(() => {
@@ -135,5 +146,8 @@ export default class ShoppingCartPage {
   private askAgain(): void {
     void this.voucher.restore();
     this.amounts.askAgain();
+    this.address.askAgain();
+    this.payment.askAgain();
+    this.delivery.retry();
   }
 }

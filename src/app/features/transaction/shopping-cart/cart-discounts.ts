@@ -1,0 +1,55 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { DataOption } from '@core/client/data-option';
+import { toAmount } from '@core/shop/prices';
+import { CartBuyer } from './cart-buyer';
+import { CartLines } from './cart-lines';
+import { cartTotals } from './cart-totals';
+import { CartVoucher } from './cart-voucher';
+import { Inquiry } from './inquiry';
+
+interface GroupAnswer {
+  success: unknown;
+  data?: { discount_value?: number | string };
+}
+
+/** What the buyer's group and the promo code take off the goods. Taxes and couriers go by what is left. */
+@Injectable()
+export class CartDiscounts {
+  private readonly buyer = inject(CartBuyer);
+  private readonly lines = inject(CartLines);
+  private readonly options = inject(DataOption);
+  private readonly services = inject(ApiService);
+  private readonly voucher = inject(CartVoucher);
+
+  /** In percent; absent until the back-end has told */
+  readonly membershipGroupDiscount = this.buyer.perPurchase<number | undefined>(undefined);
+  private readonly inquiry = new Inquiry(
+    () => {
+      const user_id = this.buyer.id();
+      const isAsked = this.options.isOn('membership_group_discount_enabled') && this.lines.cart().length > 0;
+      return isAsked && user_id !== undefined ? { user_id } : undefined;
+    },
+    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
+    (answer) => {
+      if (answer?.success === true && answer.data) {
+        this.membershipGroupDiscount.set(toAmount(answer.data.discount_value));
+      }
+    },
+  );
+  /** Whether the discounts may still change by themselves. */
+  readonly isAsking = computed(() => this.voucher.isChecking() || this.inquiry.isOpen());
+
+  readonly amounts = computed(() => ({
+    membershipGroupDiscount: this.membershipGroupDiscount() ?? 0,
+    voucher: toAmount(this.voucher.applied()?.value),
+  }));
+  /** The goods less the discounts */
+  readonly subtotal = computed(
+    () => cartTotals(this.lines.cart(), { ...this.amounts(), tax: 0, tip: 0, delivery: 0 }).subtotal,
+  );
+
+  askAgain(): void {
+    this.inquiry.askAgain();
+  }
+}

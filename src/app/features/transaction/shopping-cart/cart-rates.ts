@@ -1,0 +1,95 @@
+import { computed, inject, Injectable, linkedSignal } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
+import { FuncPageLoader } from '@core/backend/func-page-loader';
+import { AppData } from '@core/client/app-data';
+import { DataOption } from '@core/client/data-option';
+import { asShown } from '@core/shop/prices';
+import { CartAddress } from './cart-address';
+import { CartBuyer } from './cart-buyer';
+import { CartDestination } from './cart-destination';
+import { CartDiscounts } from './cart-discounts';
+import { CartLines } from './cart-lines';
+import { CartVendor } from './cart-vendor';
+import { Rate, Shipment, Sources } from './couriers/courier';
+import { couriers } from './couriers/couriers';
+import { DeliveryAlerts } from './delivery-alerts';
+import { DeliveryChoice } from './delivery-choice';
+import { Inquiry } from './inquiry';
+
+/**
+ * What the chosen courier asks for the parcel. Its rates, and the buyer's choice among them, belong to the
+ * question that they answer, and are gone with it: no price outlives its service, destination or parcel.
+ */
+@Injectable()
+export class CartRates {
+  private readonly address = inject(CartAddress);
+  private readonly alerts = inject(DeliveryAlerts);
+  private readonly appData = inject(AppData);
+  private readonly buyer = inject(CartBuyer);
+  private readonly choice = inject(DeliveryChoice);
+  private readonly destination = inject(CartDestination);
+  private readonly discounts = inject(CartDiscounts);
+  private readonly lines = inject(CartLines);
+  private readonly options = inject(DataOption);
+  private readonly vendor = inject(CartVendor);
+  private readonly sources: Sources = {
+    services: inject(ApiService),
+    pageLoader: inject(FuncPageLoader),
+  };
+
+  readonly courier = computed(() => couriers[this.choice.delivery_service()]);
+  private readonly shipment = computed<Shipment>(() => ({
+    service: this.choice.delivery_service(),
+    address: this.address.userAddress(),
+    destination: this.address.destination(),
+    picked: this.destination.picked(),
+    parcel: this.lines.parcel(),
+    company_id: this.appData.appId,
+    vendor_id: this.vendor.vendor_id(),
+    isOn: (option) => this.options.isOn(option),
+    getCourierOption: (key) => this.vendor.getCourierOption(key),
+  }));
+  private readonly question = computed(
+    () => {
+      const request = this.lines.cart().length ? this.courier()?.request(this.shipment()) : undefined;
+      return request && { purchase: this.buyer.purchase(), service: this.choice.delivery_service(), request };
+    },
+    { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+  );
+  /** Whether all is known that the courier has to know. */
+  readonly canAsk = computed(() => this.question() !== undefined);
+
+  /** Absent until the courier has answered. */
+  readonly rates = linkedSignal<unknown, Rate[] | undefined>({
+    source: this.question,
+    computation: () => undefined,
+  });
+  readonly selected = linkedSignal<unknown, number | undefined>({
+    source: this.question,
+    computation: () => undefined,
+  });
+  readonly rate = computed(() => this.rates()?.[this.selected() ?? -1]);
+
+  private readonly inquiry = new Inquiry(
+    () => {
+      // The first question waits until it is known who sells the goods, and what they are worth.
+      const isEarly = this.vendor.isAsking() || this.discounts.isAsking();
+      return this.rates() === undefined && isEarly ? undefined : this.question();
+    },
+    ({ request }) => {
+      const value = asShown(this.discounts.subtotal());
+      return this.courier()!.ask(this.sources, request, value, this.shipment());
+    },
+    (rates) => {
+      if (!rates) return void this.alerts.deliveryServiceNotFound();
+      this.rates.set(rates);
+      if (!rates.length) void this.alerts.toastNoDeliveryFound();
+    },
+  );
+  readonly isAsking = this.inquiry.isOpen;
+  readonly addition = computed(() => this.courier()?.addition(this.shipment()) ?? {});
+
+  retry(): void {
+    this.inquiry.retry();
+  }
+}

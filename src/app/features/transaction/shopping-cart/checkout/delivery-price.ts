@@ -1,0 +1,37 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
+import { money } from '@core/shop/prices';
+import { CartAmounts } from '../cart-amounts';
+import { CartLines } from '../cart-lines';
+
+/** What the way costs. A price that the cart's worth has taken off stays readable. */
+@Component({
+  selector: 'app-delivery-price',
+  template: `
+    @if (amounts.isChargedDelivery()) {
+      {{ formattedDeliveryPrice() }}
+    } @else {
+      <s>{{ formattedDeliveryPrice() }}</s>
+      {{ nothing() }}
+    }
+  `,
+  styles: `
+    :host {
+      text-align: end;
+      font-variant-numeric: tabular-nums;
+    }
+  `,
+})
+export class DeliveryPrice {
+  readonly price = input.required<number>();
+
+  protected readonly amounts = inject(CartAmounts);
+  private readonly lines = inject(CartLines);
+  private readonly options = inject(DataOption);
+
+  private readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly nothing = computed(() => money(this.currency(), 0));
+  protected readonly formattedDeliveryPrice = computed(() =>
+    this.lines.kinds().isAllFreeDelivery ? this.nothing() : money(this.currency(), this.price()),
+  );
+}

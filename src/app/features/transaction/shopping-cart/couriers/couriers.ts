@@ -1,0 +1,5 @@
+import { Courier } from './courier';
+import { domestic } from './domestic';
+
+/** By delivery service */
+export const couriers: Record<string, Courier | undefined> = { domestic };

@@ -1,0 +1,34 @@
+import { firstService, hasDeliveryField, offeredServices } from './delivery-services';
+
+const everyCourier = { jne: true, pos: true, tiki: true };
+const switchesOf = (on: string[]) => ({ isOn: (option: string) => on.includes(option) });
+
+/** What is on, what is offered, and what the checkout begins with. */
+it.each<[string[], string[], string, Record<string, boolean>?]>([
+  [[], [], ''],
+  [['no_delivery_enabled', 'custom_delivery_enabled'], ['no_service', 'domestic'], 'no_service'],
+  [['shipper_enabled', 'shipper_intl_enabled'], ['domestic', 'international'], 'domestic'],
+  [['shipper_intl_enabled'], [], 'international'],
+  [['rajaongkir_enabled', 'go_send_enabled'], ['jne', 'pos', 'tiki', 'gosend'], 'jne'],
+  [['rajaongkir_enabled', 'go_send_enabled'], ['tiki', 'gosend'], 'tiki', { tiki: true }],
+  [['rajaongkir_enabled', 'go_send_enabled'], ['gosend'], '', {}],
+  [['pick_up_delivery_enabled', 'ship_time_enabled'], ['pickup', 'ship_time'], 'ship_time'],
+  [['pos_indonesia_enabled'], [], ''],
+  [['pos_indonesia_enabled', 'address_list_enabled'], ['pos_indonesia'], ''],
+])('with %j on, offers %j and begins with "%s"', (on, offered, first, selection = everyCourier) => {
+  expect(offeredServices(switchesOf(on), selection)).toEqual(offered);
+  expect(firstService(switchesOf(on), selection)).toBe(first);
+});
+
+/** Whether there is a field to choose by, without and with the address book. */
+it.each<[string[], string[], boolean, boolean]>([
+  [[], [], false, false],
+  [['no_delivery_enabled'], [], false, true],
+  [['pick_up_delivery_enabled'], [], true, true],
+  [['canada_post_enabled'], [], false, true],
+  [[], ['ship_time'], false, true],
+  [[], ['domestic'], true, true],
+])('with %j on and %j listed by the back-end', (on, listed, without, withBook) => {
+  expect(hasDeliveryField(switchesOf(on), listed)).toBe(without);
+  expect(hasDeliveryField(switchesOf([...on, 'address_list_enabled']), listed)).toBe(withBook);
+});

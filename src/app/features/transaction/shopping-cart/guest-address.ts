@@ -1,0 +1,66 @@
+import { joined } from '@core/data/address';
+import { Address, AddressSide, Id, RegionLevel } from '@core/data/records';
+
+/** The regions that an order names, by the client's home country. */
+export interface OriginLevels {
+  app_origin: string | undefined;
+  hasAreas: boolean;
+  countryHasCity: boolean;
+}
+
+/** A guest's address is in no address book: both of its sides travel with the order. */
+export function guestSides(address: Address, origin: OriginLevels): Record<string, unknown> {
+  const { children, ...shipping } = address;
+  const billing: AddressSide = {
+    ...children?.[0],
+    id: null,
+    name: address.billing_name,
+    address_name: address.billing_address_name,
+    phone_code: address.billing_phone_code,
+    phone_number: address.billing_phone_number,
+    address: address.billing_address,
+    postal: address.billing_postal,
+    email: address.billing_email,
+  };
+  return {
+    shipping_address: sideOf(
+      { ...shipping, address_name: address.shipping_address_name },
+      'shipping',
+      origin,
+    ),
+    billing_address: sideOf(billing, 'billing', origin),
+  };
+}
+
+function sideOf(side: AddressSide, type: string, origin: OriginLevels): Record<string, unknown> {
+  const { name, address_name, phone_number, phone_code, address, postal, email } = side;
+  return {
+    app_origin_code: origin.app_origin,
+    type,
+    name,
+    address_name,
+    phone: JSON.stringify({ phone_number, phone_code }),
+    address,
+    postal,
+    email,
+    ...regionsOf(side, origin),
+  };
+}
+
+function regionsOf(side: AddressSide, { hasAreas, countryHasCity }: OriginLevels): Record<string, unknown> {
+  const id = (level: RegionLevel): Id | undefined => side[level]?.id;
+  const location = (...levels: RegionLevel[]) => joined(', ', ...levels.map((level) => side[level]?.name));
+  if (hasAreas) {
+    return {
+      cst_delivery_country_id: id('country'),
+      cst_delivery_province_id: id('province'),
+      cst_delivery_city_id: id('city'),
+      cst_delivery_suburb_id: id('suburb'),
+      cst_delivery_area_id: id('area'),
+      location: location('suburb', 'city', 'province'),
+    };
+  }
+  const state = { country_id: id('country'), state_id: id('state') };
+  if (!countryHasCity) return { ...state, location: location('state') };
+  return { ...state, city_id: id('city'), cst_delivery_suburb_id: null, location: location('state', 'city') };
+}

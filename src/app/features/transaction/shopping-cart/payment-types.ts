@@ -1,0 +1,68 @@
+import { UiTextTable } from '@core/client/ui-texts';
+import { Switches } from '@core/shop/product';
+
+const named = (name: string, key: string): UiTextTable[string] => [name, 'ui_texts_transactions', key];
+
+/** Every way to pay, in the order of the list. The name of a loyalty programme is an option. */
+export const paymentTypeNames: UiTextTable = {
+  manual: named('Bank Transfer', 'ui_text_payment_bank_transfer'),
+  vt: named('Online Payment', 'ui_text_payment_online_payment'),
+  senangpay: named('Online Payment', 'ui_text_payment_online_payment'),
+  cod: named('Cash on Delivery', 'ui_text_payment_cod'),
+  loyalty: named('', 'ui_text_payment_loyalty'),
+  moneris: named('Moneris', 'ui_text_payment_moneris'),
+  global_payment: named('Global Payment', 'ui_text_payment_global_payment'),
+  stripe_payment: named('Stripe Payment', 'ui_text_payment_stripe_payment'),
+  paypal: named('Paypal', 'ui_text_payment_paypal'),
+  peristyle: named('Peristyle', 'ui_text_payment_peristyle'),
+  nuvei: named('Nuvei', 'ui_text_payment_nuvei'),
+  dana: named('DANA', 'ui_text_payment_dana'),
+};
+
+/** The types that the client's record of switches turns on, and the option that some of them need besides. */
+const switched: Record<string, string | undefined> = {
+  manual: undefined,
+  vt: undefined,
+  senangpay: 'senangpay_enabled',
+  cod: undefined,
+  loyalty: 'loyalty_integration_active',
+};
+/** The types that have an option of their own. */
+const optional: Record<string, string> = {
+  moneris: 'moneris_payment_enabled',
+  global_payment: 'global_payment_enabled',
+  stripe_payment: 'stripe_payment_enabled',
+  paypal: 'paypal_enabled',
+  peristyle: 'peristyle_enabled',
+};
+
+/** By type: "YES" or "NO" */
+export type PaymentTypeSwitches = Record<string, string>;
+
+/** What the client's options offer. */
+export function offeredByOptions(
+  switches: PaymentTypeSwitches,
+  options: Switches,
+  app_origin: string | undefined,
+): string[] {
+  const isOn = (option: string | undefined) => option === undefined || options.isOn(option);
+  return [
+    ...Object.keys(switched).filter((type) => switches[type] === 'YES' && isOn(switched[type])),
+    ...Object.keys(optional).filter((type) => isOn(optional[type])),
+  ].filter((type) => isKnownIn(app_origin, type));
+}
+
+/** What a list of the back-end's offers. */
+export function offeredByList(codes: string[], app_origin: string | undefined): string[] {
+  return codes.filter((code) => Object.hasOwn(paymentTypeNames, code) && isKnownIn(app_origin, code));
+}
+
+function isKnownIn(app_origin: string | undefined, type: string): boolean {
+  return type !== 'peristyle' || app_origin === 'id';
+}
+
+/** What the client's options begin with: the first type that is on, in the order of the record itself. */
+export function firstByOptions(switches: PaymentTypeSwitches, options: Switches): string {
+  const [first] = Object.entries(switches).find(([, isOn]) => isOn === 'YES') ?? [];
+  return first ?? ['peristyle', 'paypal'].find((type) => options.isOn(optional[type])) ?? 'manual';
+}
