@@ -31,6 +31,10 @@ export interface ClientRecord {
   taxes: { label: string; percent: number }[];
   /** From this value of the goods on, they travel for nothing. */
   free_delivery_from?: number;
+  /** How parcels travel. */
+  rates: RateRecord[];
+  /** Where orders can be fetched. */
+  branches: BranchRecord[];
   /** What has been sent to the users' phones, newest first. */
   notices: NoticeRecord[];
   /** What users have sent in answer to posts, oldest first. */
@@ -166,6 +170,27 @@ export interface AddressSideRecord {
   postal: string;
   /** The smallest region that is known; `regions.ts` has the numbers. */
   region: number;
+}
+
+/** A service of a courier's, with its price for the nearest place. */
+export interface RateRecord {
+  id: number;
+  courier: string;
+  service: string;
+  /** Left out, the client carries the goods itself. */
+  kind?: 'regular' | 'express' | 'trucking';
+  base: number;
+  per_kilo: number;
+  min_day: number;
+  max_day: number;
+}
+
+export interface BranchRecord {
+  id: number;
+  branch_name: string;
+  address: string;
+  /** Left out, the client's own. */
+  vendor_id?: Id;
 }
 
 export interface NoticeRecord {

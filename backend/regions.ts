@@ -60,6 +60,15 @@ export function courierId(id: number): number {
   return id + 5;
 }
 
+export function ownId(courierId: Id): number {
+  return Number(courierId) - 5;
+}
+
+/** The regions are written down from the nearest to the farthest. */
+export function distanceTo(id: Id): number {
+  return [...regions.keys()].indexOf(Number(id));
+}
+
 export function partsOf(id: Id): AddressRegion[] {
   return parts.get(Number(id)) ?? [];
 }

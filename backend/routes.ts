@@ -4,6 +4,7 @@ import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
+import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
 import { noticeRoutes } from './handlers/notices';
@@ -30,6 +31,7 @@ const routes: Route[] = [
   ...productRoutes,
   ...userPostRoutes,
   ...checkoutRoutes,
+  ...deliveryRoutes,
   ...orderRoutes,
 ];
 

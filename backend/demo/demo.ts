@@ -12,6 +12,7 @@ import { notices } from './notices';
 import { options } from './options';
 import { registerOptions, registerTexts } from './registration';
 import { taxes, vouchers } from './shop/checkout';
+import { branches, rates } from './shop/delivery';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
@@ -64,6 +65,8 @@ export const demo: ClientRecord = {
   vouchers,
   taxes,
   free_delivery_from: 400_000,
+  rates,
+  branches,
   notices,
   user_posts: forms.userPosts,
   vendor_meta: [],

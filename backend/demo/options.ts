@@ -1,4 +1,5 @@
-import { termsOfSale } from './shop/checkout';
+import { checkoutFields, termsOfSale } from './shop/checkout';
+import { selectedCouriers } from './shop/delivery';
 
 /** What the demo offers. `true` is "YES"; whatever is missing is off. */
 export const options: Record<string, unknown> = {
@@ -54,6 +55,15 @@ export const options: Record<string, unknown> = {
   default_transaction_fields: [
     { username: { field_name: 'Your name' }, email: { field_name: 'Your e-mail' } },
   ],
+  custom_transaction_fields: checkoutFields,
+  payment_type: [{ manual: 'YES', vt: 'YES', cod: 'YES' }],
+  address_list_enabled: true,
+  shipper_enabled: true,
+  shipper_selected_services: selectedCouriers,
+  custom_delivery_enabled: true,
+  pick_up_delivery_enabled: true,
+  pickup_cod_enabled: true,
+  dropship_enabled: true,
   dana_enabled: false,
   subscription_enabled: true,
   feature_donation_enabled: false,

@@ -1,3 +1,4 @@
+import type { ClientApp } from '../client-app';
 import { Call, Route } from '../http';
 import { findOffer, groupOf, Purchase, rounded, taxesOn, voucherRefusal, voucherValue } from '../prices';
 import { inLanguage } from '../wire';
@@ -70,8 +71,13 @@ function calculateTax({ client, query }: Call) {
   return { taxes, total: rounded(taxes.reduce((sum, { value }) => sum + value, 0)) };
 }
 
+/** Whether the goods are worth a free delivery. */
+export function isCarriedFree({ options, free_delivery_from }: ClientApp, goods: number): boolean {
+  return Boolean(options.feature_minimum_order_amount_enabled) && goods >= (free_delivery_from ?? Infinity);
+}
+
 function checkFreeDelivery({ client, body }: Call) {
-  const isFree = Number(body.subtotal_product) >= (client.free_delivery_from ?? Infinity);
+  const isFree = isCarriedFree(client, Number(body.subtotal_product));
   return { result: 'success', code: isFree ? 'free-delivery' : 'delivery-charged' };
 }
 

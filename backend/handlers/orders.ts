@@ -1,10 +1,11 @@
 import { type ClientApp, newId } from '../client-app';
 import type { UserRecord } from '../client-record';
+import { freightOf } from '../freight';
 import { Call, found, Route } from '../http';
 import { findOffer, groupOf, rounded, taxesOn, valueOf, voucherRefusal, voucherValue } from '../prices';
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
-import { readPurchases } from './checkout';
+import { isCarriedFree, readPurchases } from './checkout';
 
 /** Orders, and the way to the payment service. */
 export const orderRoutes: Route[] = [
@@ -94,7 +95,7 @@ function refuseGoods({ client, body }: Call, user: UserRecord) {
   return isOwned ? { error_digital_content: true, message: 'This is yours already.' } : undefined;
 }
 
-/** What the order costs; nothing when its buyer has seen other discounts than these. */
+/** What the order costs; nothing when its buyer has seen other discounts or another delivery price than these. */
 function totalOf(call: Call, user: UserRecord): number | undefined {
   const { client, body } = call;
   const { options } = client;
@@ -112,9 +113,14 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
     if (Number(body.voucher_price) !== off) return undefined;
   }
 
+  if (Number(body.delivery_price) !== freightOf(call, user)) return undefined;
+  const delivery = isCarriedFree(client, valueOf(client, readPurchases(call)))
+    ? 0
+    : Number(body.delivery_price);
+
   const discounted = goods - saving - off;
   const taxes = options.tax_enabled && discounted > 0 ? taxesOn(client, rounded(discounted)) : [];
-  const rest = [...taxes.map(({ value }) => value), readMoney(body.tip), Number(body.delivery_price)];
+  const rest = [...taxes.map(({ value }) => value), readMoney(body.tip), delivery];
   return Math.max(0, rounded(rest.reduce((sum, amount) => sum + amount, discounted)));
 }
 

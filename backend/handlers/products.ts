@@ -1,3 +1,4 @@
+import type { Id } from '../../src/app/core/data/records';
 import type { PostRecord } from '../client-record';
 import { Call, Route } from '../http';
 import { findOffer } from '../prices';
@@ -15,6 +16,15 @@ export const productRoutes: Route[] = [
     at: 'POST /v1/check-is-product-shipment-origin-different',
     token: 'bearer',
     answer: (call) => compare(call, ({ vendor_id }) => call.client.vendors[vendor_id ?? '']?.ships_from),
+  },
+  {
+    name: 'get_products_vendor_id',
+    at: 'POST /v1/get-products-vendor-id',
+    token: 'bearer',
+    answer: ({ client, body }) => {
+      const [first] = JSON.parse(String(body.items)) as { id: Id }[];
+      return { vendor_id: findOffer(client, first.id)?.post.vendor_id ?? 0 };
+    },
   },
   {
     name: 'get_product_company_id',

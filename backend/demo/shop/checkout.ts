@@ -56,3 +56,27 @@ export const termsOfSale = prose(
   'That you pay within three days. After that, the beans go back on the shelf.',
   'Questions? <a href="mailto:hello@kelombari.example">Write to us</a>, or ask whoever stands behind the counter.',
 );
+
+/** What we ask of everybody who orders. */
+export const checkoutFields = [
+  {
+    field_key: 'notes',
+    field_name: 'Anything we should know?',
+    type: 'textarea',
+    required: 'no',
+  },
+  {
+    field_key: 'grind',
+    field_name: 'How shall we grind it?',
+    type: 'dropdown',
+    required: 'yes',
+    additional_option: 'Whole beans;Filter;Moka pot;Espresso',
+  },
+  {
+    field_key: 'extras',
+    field_name: 'Into the parcel',
+    type: 'checkbox',
+    required: 'no',
+    additional_option: [{ name: 'A card' }, { name: 'The ferry times' }, { name: 'Nothing printed' }],
+  },
+];

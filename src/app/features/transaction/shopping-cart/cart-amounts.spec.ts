@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { ApiService } from '@core/backend/api-service';
 import { ApiFunction } from '@core/backend/api-urls';
 import { DataOption } from '@core/client/data-option';
+import { modalPages } from '@core/overlays/modals';
 import { Toasts } from '@core/overlays/toasts';
 import { CartItem } from '@core/shop/cart-item';
 import { ProductProvider } from '@core/shop/product-provider';
@@ -59,6 +60,7 @@ describe('What the cart costs', () => {
       providers: [
         ...cartParts,
         { provide: ApiService, useValue: services },
+        { provide: modalPages, useValue: {} },
         { provide: DevicePlatform, useValue: { isPreview: true } },
         { provide: DeliveryAlerts, useValue: { deliveryServiceNotFound: vi.fn() } },
         { provide: Toasts, useValue: { show } },
