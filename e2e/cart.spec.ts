@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
 import type { CartItem } from '../src/app/core/shop/cart-item';
-import { cartOn } from './fixtures/cart';
-import type { Client } from './fixtures/client';
+import { cartOn, checkout, goodsAlone, openCart as openFullCart } from './fixtures/cart';
 import { alert, answerAlert } from './fixtures/login-form';
-import { expect, test, type Phone } from './fixtures/phone';
+import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
 const line = (id: CartItem['id'], title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
@@ -14,18 +12,9 @@ const line = (id: CartItem['id'], title: string, price: number, more: Partial<Ca
 const reef = line(301, 'Reef', 95_000);
 const ember = line(302, 'Ember', 89_000);
 
-/** Opens the cart with something in it, for somebody who is signed in. */
-async function openCart(
-  { client, page, phone }: { client: Client; page: Page; phone: Phone },
-  lines: CartItem[],
-  changes: ClientChanges = {},
-): Promise<void> {
-  phone.store('shopping_cart', lines);
-  await phone.signIn(client);
-  await client.open(page, changes);
-  await page.getByLabel('Shopping cart').click();
-  await expect(page.locator('app-cart-line').first()).toBeVisible();
-}
+/** What is in the cart is all that these tests are about. */
+const openCart: typeof openFullCart = (fixtures, lines, changes = {}) =>
+  openFullCart(fixtures, lines, { ...changes, options: { ...goodsAlone, ...changes.options } });
 
 const lineOf = (page: Page, title: string) => page.locator('app-cart-line', { hasText: title });
 const more = (page: Page, title: string) =>
@@ -34,7 +23,6 @@ const less = (page: Page, title: string) =>
   lineOf(page, title).getByRole('button', { name: 'Less', exact: true });
 const quantity = (page: Page, title: string) => lineOf(page, title).locator('app-quantity-stepper input');
 const amount = (page: Page, label: string) => page.locator('app-summary-row', { hasText: label });
-const checkout = (page: Page) => page.locator('app-cart-footer app-buy-bar button');
 /** Without discounts and taxes, sums are easy to read. */
 const plain = { membership_group_discount_enabled: false, tax_enabled: false };
 
@@ -300,7 +288,10 @@ test('without a network the totals stay, nothing is ordered, and the cart is kep
 
 test('a guest orders without an account', async ({ client, page, phone }) => {
   phone.store('shopping_cart', []);
-  await client.open(page, { app: { home_id: 301, home_template: 'product-detail-1' } });
+  await client.open(page, {
+    app: { home_id: 301, home_template: 'product-detail-1' },
+    options: goodsAlone,
+  });
   await page.getByRole('button', { name: 'More', exact: true }).click();
   await page.getByRole('button', { name: /^add to cart$/i }).click();
   await answerAlert(page, 'Check Out');

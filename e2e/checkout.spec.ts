@@ -1,0 +1,239 @@
+import type { Page } from '@playwright/test';
+import type { CartItem } from '../src/app/core/shop/cart-item';
+import { checkout, goodsAlone, openCart } from './fixtures/cart';
+import { alert, answerAlert } from './fixtures/login-form';
+import { expect, test } from './fixtures/phone';
+
+const beans: CartItem = {
+  ...{ id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', weight: 250 },
+  ...{ quantityVisible: 'YES', deliverable: 'YES' },
+};
+/** Without discounts, taxes and questions, sums are easy to read. */
+const plain = {
+  membership_group_discount_enabled: false,
+  tax_enabled: false,
+  custom_transaction_fields: [],
+};
+
+const field = (page: Page, name: string) => page.locator('app-choice-field', { hasText: name });
+const select = (page: Page, name: string) => field(page, name).locator('ion-select');
+const total = (page: Page) => page.locator('app-buy-bar .title');
+const price = (page: Page) => page.locator('app-delivery-price');
+
+async function choose(page: Page, name: string, choice: string): Promise<void> {
+  await expect(select(page, name)).not.toHaveClass(/select-disabled/);
+  await select(page, name).click();
+  await alert(page).getByText(choice, { exact: true }).click();
+  await answerAlert(page, 'OK');
+}
+
+async function pick(page: Page, list: string, place: string): Promise<void> {
+  await page.getByRole('button', { name: new RegExp(`^${list}:`) }).click();
+  await page.locator('app-choice-list').getByText(place, { exact: true }).click();
+  await expect(page.locator('app-choice-list')).toHaveCount(0);
+}
+
+test('a price belongs to its service and its parcel, and is ordered as shown', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  const asked = async () =>
+    (await client.requests('get_shipper_delivery_rates')).map(({ query }) => query.wt);
+  await expect(checkout(page)).toBeDisabled();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(price(page)).toHaveText('Rp. 16,800.00');
+  await expect(total(page)).toHaveText('Rp. 111,800.00');
+  await expect(checkout(page)).toBeEnabled();
+  expect(await asked()).toEqual(['0.25']);
+
+  // A heavier parcel: from the tap on, nothing is left of the old price.
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await expect(price(page)).toHaveCount(0);
+  await expect(total(page)).toHaveText('Rp. 190,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await expect(select(page, 'Select Delivery')).toContainText('Domestic');
+  await choose(page, 'Delivery Service', 'Selat Kilat - Overnight');
+  await expect(total(page)).toHaveText('Rp. 228,500.00');
+  expect(await asked()).toEqual(['0.25', '0.5']);
+
+  await choose(page, 'Select Delivery', 'Pick Up');
+  await expect(total(page)).toHaveText('Rp. 190,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await choose(page, 'Select Delivery', 'Domestic');
+  await expect(price(page)).toHaveCount(0);
+  await choose(page, 'Delivery Service', 'Our own boat - Thursday boat');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [order] = await client.orders();
+  expect(order.total).toBe(200_000);
+  expect(order.body).toMatchObject({
+    delivery_service: 'domestic',
+    delivery_courier: 'Thursday boat',
+    delivery_method: 'Our own boat',
+    delivery_price: 10_000,
+    delivery_min_day: 1,
+    delivery_max_day: 7,
+    delivery_shipper_rate_id: 71,
+    delivery_shipper_destination_name: 'Dermaga Lama',
+    shipping_address_id: 901,
+    billing_address_id: 902,
+    _delivery_subdistrict: 'Pelabuhan',
+  });
+});
+
+test('without an address book the courier asks where the goods go', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [beans], { options: { ...plain, address_list_enabled: false } });
+  await pick(page, 'Province', 'Bali');
+  await pick(page, 'City', 'Gianyar');
+  await pick(page, 'Suburb', 'Ubud');
+  await pick(page, 'Area', 'Petulu');
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(page.locator('app-delivery-card')).toContainText('Petulu, Ubud, Gianyar, Bali');
+  await expect(checkout(page)).toBeEnabled();
+
+  // Another city has other suburbs.
+  await pick(page, 'City', 'Denpasar');
+  await expect(page.getByRole('button', { name: /^Area:/ })).toHaveCount(0);
+  await expect(field(page, 'Delivery Service')).toHaveCount(0);
+  await expect(total(page)).toHaveText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await pick(page, 'Suburb', 'Denpasar Selatan');
+  await pick(page, 'Area', 'Sanur');
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({
+    _delivery_city: 'Denpasar',
+    _delivery_area: 'Sanur',
+    shipping_address_id: '',
+  });
+});
+
+test('whoever pays on delivery comes for the goods', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await choose(page, 'Payment Type', 'Cash on Delivery');
+  await expect(select(page, 'Select Delivery')).toContainText('Pick Up');
+  await expect(total(page)).toHaveText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeDisabled();
+
+  const branches = page.locator('app-takeaway-address');
+  await page.getByRole('button', { name: 'Choose Pick-Up Branch' }).click();
+  await branches.getByText('The roastery').click();
+  await branches.getByRole('button', { name: 'Confirm Selection' }).click();
+  await expect(page.locator('app-delivery-card')).toContainText('Jalan Dermaga 1, Kelombari');
+  await expect(checkout(page)).toBeEnabled();
+
+  // The earlier branch is marked, and stays when the window is only closed.
+  await page.getByRole('button', { name: 'Choose Pick-Up Branch' }).click();
+  await expect(branches.getByRole('radio', { name: 'The roastery' })).toBeChecked();
+  await branches.getByText('Warung Sudut').click();
+  await branches.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await expect(page.locator('app-delivery-card')).toContainText('The roastery');
+
+  await choose(page, 'Payment Type', 'Bank Transfer');
+  await expect(select(page, 'Select Delivery')).toContainText('Domestic');
+  await choose(page, 'Payment Type', 'Cash on Delivery');
+  await expect(page.locator('app-delivery-card')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Choose Pick-Up Branch' }).click();
+  await branches.getByText('The kiosk at the jetty').click();
+  await branches.getByRole('button', { name: 'Confirm Selection' }).click();
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({
+    payment_type: 'cod',
+    delivery_service: 'pickup',
+    delivery_price: 0,
+    delivery_courier: '-',
+    pick_up_delivery_id: 82,
+    pick_up_delivery_branch_name: 'The kiosk at the jetty',
+  });
+});
+
+test('a courier that doesn’t answer is told of once, and asked again on request', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const answers = { get_shipper_delivery_rates: { status: 500 } };
+  await openCart({ client, page, phone }, [beans], { options: plain, answers });
+  await expect(alert(page)).toContainText('Delivery unavailable please try again or use other option');
+  await answerAlert(page, 'OK');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  await client.change({ answers: { get_shipper_delivery_rates: { body: {} } } });
+  await field(page, 'Delivery Service').click();
+  await expect(page.locator('ion-toast')).toContainText('No delivery service is found');
+  await expect(checkout(page)).toBeDisabled();
+
+  await client.change({ answers: { get_shipper_delivery_rates: null } });
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(checkout(page)).toBeEnabled();
+});
+
+test('the back-end may say by itself what is offered', async ({ client, page, phone }) => {
+  const list = (...codes: string[]) => ({
+    body: { success: true, data: JSON.stringify(codes.map((code) => ({ code }))) },
+  });
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, ...goodsAlone, order_delivery: 'NO', order_payment_type: 'NO' },
+    answers: {
+      get_order_delivery: { ...list('pickup', 'raven'), hold: true },
+      get_order_payment_type: list('shells', 'paypal', 'manual'),
+    },
+  });
+  await expect(select(page, 'Payment Type')).toContainText('Paypal');
+  await expect(page.getByLabel('Your name')).toHaveCount(0);
+  await client.change({ answers: { get_order_delivery: list('pickup', 'raven') } });
+  await expect(page.getByLabel('Your name')).toBeVisible();
+  await expect(select(page, 'Select Delivery')).toContainText('Pick Up');
+});
+
+test('goods are sent on somebody else’s behalf', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  const box = page.getByRole('checkbox', { name: 'Send as Dropshipper' });
+  await box.click();
+  await expect(page.locator('app-dropship-section').getByLabel('Name')).toHaveValue('Sanna Ekberg');
+  await page.locator('app-dropship-section').getByLabel('Name').fill('Teluk Gifts');
+  await page.locator('app-dropship-section').getByLabel('Phone Number').fill('');
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({
+    is_dropshipper: 'YES',
+    dropshipper_info: { name: 'Teluk Gifts', phone: { phone_code: '62', phone_number: '-' } },
+  });
+});
+
+test('an e-wallet is linked before it pays, or gives way', async ({ client, page, phone }) => {
+  const list = { success: true, data: JSON.stringify([{ code: 'paypal' }, { code: 'dana' }]) };
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, ...goodsAlone, dana_enabled: true, order_payment_type: 'YES' },
+    answers: {
+      get_order_payment_type: { body: list },
+      check_dana_account: { body: { result: 'failed' } },
+      post_dana_login: { body: { url: 'https://wallet.example/bind' } },
+    },
+  });
+  await choose(page, 'Payment Type', 'DANA');
+  await expect(alert(page)).toContainText('Please activate your DANA account before checkout');
+  await answerAlert(page, 'Cancel');
+  await expect(select(page, 'Payment Type')).toContainText('Paypal');
+
+  await choose(page, 'Payment Type', 'DANA');
+  await expect(alert(page)).toContainText('Please activate your DANA account before checkout');
+  await answerAlert(page, 'OK');
+  await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
+  await client.change({ answers: { check_dana_account: { body: { result: 'success' } } } });
+  const url = `${new URL(page.url()).origin}/v1/dana/callback-result-auth?user_id=501`;
+  await phone.emit('InAppBrowser', 'browserPageNavigationCompleted', { url });
+  await expect(alert(page)).toContainText('Successfully connect DANA account');
+  await answerAlert(page, 'OK');
+  await expect(select(page, 'Payment Type')).toContainText('DANA');
+});
