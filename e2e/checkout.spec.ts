@@ -28,7 +28,10 @@ async function choose(page: Page, name: string, choice: string): Promise<void> {
 }
 
 async function pick(page: Page, list: string, place: string): Promise<void> {
-  await page.getByRole('button', { name: new RegExp(`^${list}:`) }).click();
+  await page
+    .getByRole('button', { name: new RegExp(`^${list}:`) })
+    .first()
+    .click();
   await page.locator('app-choice-list').getByText(place, { exact: true }).click();
   await expect(page.locator('app-choice-list')).toHaveCount(0);
 }
@@ -236,4 +239,68 @@ test('an e-wallet is linked before it pays, or gives way', async ({ client, page
   await expect(alert(page)).toContainText('Successfully connect DANA account');
   await answerAlert(page, 'OK');
   await expect(select(page, 'Payment Type')).toContainText('DANA');
+});
+
+test('another address has other prices', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await page.getByRole('button', { name: 'Change Address' }).click();
+  await expect(page).toHaveURL(/address-list/);
+  await page.getByRole('radio', { name: 'Studio' }).click();
+  await phone.pressBack();
+  await expect(page.locator('app-shopping-cart app-address-card')).toContainText('Jalan Raya Ubud 21');
+  await expect(price(page)).toHaveCount(0);
+  await expect(checkout(page)).toBeDisabled();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({ shipping_address_id: 903, _delivery_province: 'Bali' });
+});
+
+test('a guest orders from the empty form to the receipt', async ({ client, page, phone }) => {
+  phone.store('shopping_cart', [beans]);
+  await client.open(page, { options: plain });
+  await page.goto(`/shopping-cart?uuid=${client.uuid}`);
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await expect(page.getByText('Please select your address first')).toBeVisible();
+  await page.getByRole('button', { name: 'Pick address' }).click();
+  const form = page.locator('app-input-address');
+  const texts = {
+    'Address Name': 'Boat',
+    Name: 'Odile Marin',
+    Email: 'odile@boats.example',
+    'Phone Number': '0007',
+    Address: 'Berth 4',
+    'Postal Code': '86554',
+  };
+  for (const [label, text] of Object.entries(texts)) {
+    await form.getByLabel(label, { exact: true }).first().fill(text);
+  }
+  for (const [list, place] of [
+    ['Province', 'Nusa Tenggara Timur'],
+    ['City', 'Kelombari'],
+    ['Suburb', 'Pelabuhan'],
+    ['Area', 'Pasar Ikan'],
+  ]) {
+    await pick(page, list, place);
+  }
+  await form.getByRole('checkbox', { name: 'Same as Shipping Address' }).click();
+  await form.getByRole('button', { name: 'Add address' }).click();
+
+  await expect(page.getByLabel('Your name')).toHaveValue('Odile Marin');
+  await expect(page.getByLabel('Your name')).toBeDisabled();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({
+    name: 'Odile Marin',
+    email: 'odile@boats.example',
+    is_guest_user_checkout: 'YES',
+    shipping_address_id: '',
+    shipping_address: { address_name: 'Boat', location: 'Pelabuhan, Kelombari, Nusa Tenggara Timur' },
+    billing_address: { type: 'billing', address: 'Berth 4' },
+    _delivery_area: 'Pasar Ikan',
+  });
 });

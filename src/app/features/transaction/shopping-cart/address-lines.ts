@@ -1,64 +1,52 @@
+import { RegionScheme } from '@core/client/address-origin';
 import { joined } from '@core/data/address';
 import { Address } from '@core/data/records';
 import type { AddressLines } from '@ui/address-card';
-import { OriginLevels } from './guest-address';
 
-/** An address as the checkout shows it, the shipping side first. */
-export function addressLines(
-  address: Address,
-  { hasAreas, countryHasCity }: OriginLevels,
-  headings: [shipping: string, billing: string],
-): AddressLines[] {
-  const sides = [
-    {
-      name: address.shipping_address_name,
-      recipient: address.name,
-      code: address.phone_code,
-      number: address.phone_number,
-      email: address.email,
-      street: address.shipping_address,
-      area: address.shipping_area,
-      suburb: address.shipping_suburb,
-      city: address.shipping_city,
-      province: address.shipping_province,
-      state: address.shipping_state,
-      country: address.shipping_country,
-      postal: address.postal,
-    },
-    {
-      name: address.billing_address_name,
-      recipient: address.billing_name,
-      code: address.billing_phone_code,
-      number: address.billing_phone_number,
-      email: address.billing_email,
-      street: address.billing_address,
-      area: address.billing_area,
-      suburb: address.billing_suburb,
-      city: address.billing_city,
-      province: address.billing_province,
-      state: address.billing_state,
-      country: address.billing_country,
-      postal: address.billing_postal,
-    },
+interface Headings {
+  text_shipping_address: string;
+  text_billing_address: string;
+}
+
+/** The address as the checkout shows it: where the goods go, and where the bill does. */
+export function checkoutLines(address: Address, scheme: RegionScheme, headings: Headings): AddressLines[] {
+  const { name, phone_code, phone_number, email, postal } = address;
+  const billing = {
+    name: address.billing_name,
+    phone_code: address.billing_phone_code,
+    phone_number: address.billing_phone_number,
+    email: address.billing_email,
+    postal: address.billing_postal,
+  };
+  return [
+    sideLines('shipping', address, { name, phone_code, phone_number, email, postal }, scheme, headings),
+    sideLines('billing', address, billing, scheme, headings),
   ];
-  return sides.map((side, index) => {
-    const phone = joined(' ', side.code && (hasAreas ? `+${side.code}` : side.code), side.number);
-    const lines = hasAreas
+}
+
+function sideLines(
+  side: 'shipping' | 'billing',
+  address: Address,
+  { name, phone_code, phone_number, email, postal }: Partial<Address>,
+  { hasAreas, countryHasCity }: RegionScheme,
+  headings: Headings,
+): AddressLines {
+  const [country, city] = [address[`${side}_country`], address[`${side}_city`]];
+  const phone = joined(' ', phone_code && (hasAreas ? `+${phone_code}` : phone_code), phone_number);
+  return {
+    heading: headings[`text_${side}_address`],
+    name: address[`${side}_address_name`],
+    recipient: name,
+    contact: joined(' | ', phone, email),
+    lines: hasAreas
       ? [
-          joined(' ', side.street, side.area),
-          joined(' ', side.suburb, side.city, side.province),
-          joined(' ', side.country, side.postal),
+          joined(' ', address[`${side}_address`], address[`${side}_area`]),
+          joined(' ', address[`${side}_suburb`], city, address[`${side}_province`]),
+          joined(' ', country, postal),
         ]
       : [
-          joined(' ', side.country, side.state),
-          joined(' ', countryHasCity ? side.city : undefined, side.postal),
-        ];
-    return {
-      heading: headings[index],
-      name: side.name,
-      recipient: side.recipient,
-      contact: joined(' | ', phone, side.email),
-      lines,
-    };
-  });
+          joined(' ', country, address[`${side}_state`]),
+          joined(' ', countryHasCity ? city : undefined, postal),
+        ],
+  };
 }

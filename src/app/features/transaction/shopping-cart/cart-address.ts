@@ -10,7 +10,7 @@ import { ChosenAddress } from '@core/user/chosen-address';
 import { harmless } from '@device/harmless';
 import { CartBuyer } from './cart-buyer';
 import { Destination, destinationOf } from './destination';
-import { guestSides, OriginLevels } from './guest-address';
+import { guestSides } from './guest-address';
 import { Inquiry } from './inquiry';
 import { OrderAddition } from './order-body';
 
@@ -25,11 +25,6 @@ export class CartAddress {
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
 
-  /** How places are named here */
-  readonly levels = computed<OriginLevels>(() => {
-    const { app_origin, hasAreas, countryHasCity } = this.origin;
-    return { app_origin: app_origin(), hasAreas: hasAreas(), countryHasCity: countryHasCity() };
-  });
   readonly isInUse = computed(() => this.options.isOn('address_list_enabled'));
   private readonly ofGuest = linkedSignal<Id | undefined, Address | undefined>({
     source: this.buyer.id,
@@ -72,7 +67,7 @@ export class CartAddress {
       fields: {
         shipping_address_id: address?.id ?? '',
         billing_address_id: (address && billingSide(address)?.id) ?? '',
-        ...(guest && guestSides(guest, this.levels())),
+        ...(guest && guestSides(guest, this.origin.app_origin(), this.origin.scheme())),
       },
     };
   });
@@ -84,7 +79,8 @@ export class CartAddress {
     const address = present
       ? await this.modals.open<Address>('change-address', { detailProps: present })
       : await this.modals.open<Address>('input-address');
-    if (address) this.ofGuest.set(address);
+    // A form that was opened for somebody with an address book says something else.
+    if (address?.id === null) this.ofGuest.set(address);
   }
 
   askAgain(): void {

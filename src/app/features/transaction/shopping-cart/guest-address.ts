@@ -1,15 +1,13 @@
+import { RegionScheme } from '@core/client/address-origin';
 import { joined } from '@core/data/address';
 import { Address, AddressSide, Id, RegionLevel } from '@core/data/records';
 
-/** The regions that an order names, by the client's home country. */
-export interface OriginLevels {
-  app_origin: string | undefined;
-  hasAreas: boolean;
-  countryHasCity: boolean;
-}
-
 /** A guest's address is in no address book: both of its sides travel with the order. */
-export function guestSides(address: Address, origin: OriginLevels): Record<string, unknown> {
+export function guestSides(
+  address: Address,
+  app_origin: string | undefined,
+  scheme: RegionScheme,
+): Record<string, unknown> {
   const { children, ...shipping } = address;
   const billing: AddressSide = {
     ...children?.[0],
@@ -26,16 +24,22 @@ export function guestSides(address: Address, origin: OriginLevels): Record<strin
     shipping_address: sideOf(
       { ...shipping, address_name: address.shipping_address_name },
       'shipping',
-      origin,
+      app_origin,
+      scheme,
     ),
-    billing_address: sideOf(billing, 'billing', origin),
+    billing_address: sideOf(billing, 'billing', app_origin, scheme),
   };
 }
 
-function sideOf(side: AddressSide, type: string, origin: OriginLevels): Record<string, unknown> {
+function sideOf(
+  side: AddressSide,
+  type: string,
+  app_origin: string | undefined,
+  scheme: RegionScheme,
+): Record<string, unknown> {
   const { name, address_name, phone_number, phone_code, address, postal, email } = side;
   return {
-    app_origin_code: origin.app_origin,
+    app_origin_code: app_origin,
     type,
     name,
     address_name,
@@ -43,11 +47,11 @@ function sideOf(side: AddressSide, type: string, origin: OriginLevels): Record<s
     address,
     postal,
     email,
-    ...regionsOf(side, origin),
+    ...regionsOf(side, scheme),
   };
 }
 
-function regionsOf(side: AddressSide, { hasAreas, countryHasCity }: OriginLevels): Record<string, unknown> {
+function regionsOf(side: AddressSide, { hasAreas, countryHasCity }: RegionScheme): Record<string, unknown> {
   const id = (level: RegionLevel): Id | undefined => side[level]?.id;
   const location = (...levels: RegionLevel[]) => joined(', ', ...levels.map((level) => side[level]?.name));
   if (hasAreas) {

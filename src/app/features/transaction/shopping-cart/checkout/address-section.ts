@@ -1,9 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { AddressOrigin } from '@core/client/address-origin';
 import { uiTexts } from '@core/client/ui-texts';
 import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
-import { addressLines } from '../address-lines';
+import { checkoutLines } from '../address-lines';
 import { CartAddress } from '../cart-address';
 
 /** Where the goods go and the bill, or the way to an address. */
@@ -39,6 +40,7 @@ import { CartAddress } from '../cart-address';
 })
 export class AddressSection {
   protected readonly address = inject(CartAddress);
+  private readonly origin = inject(AddressOrigin);
   protected readonly texts = uiTexts({
     text_shipping_address: ['Shipping Address', 'ui_texts_address_list'],
     text_billing_address: ['Billing Address', 'ui_texts_address_list'],
@@ -48,9 +50,6 @@ export class AddressSection {
 
   protected readonly sides = computed(() => {
     const address = this.address.userAddress();
-    const { text_shipping_address, text_billing_address } = this.texts();
-    return (
-      address && addressLines(address, this.address.levels(), [text_shipping_address, text_billing_address])
-    );
+    return address && checkoutLines(address, this.origin.scheme(), this.texts());
   });
 }

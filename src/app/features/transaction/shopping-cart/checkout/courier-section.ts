@@ -1,4 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
+import { AddressOrigin } from '@core/client/address-origin';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
 import { ChoiceField } from '@ui/forms/choice-field';
@@ -57,6 +58,7 @@ export class CourierSection {
   protected readonly destination = inject(CartDestination);
   protected readonly rates = inject(CartRates);
   private readonly address = inject(CartAddress);
+  private readonly origin = inject(AddressOrigin);
   protected readonly days = daysText;
   protected readonly texts = uiTexts({
     ui_text_delivery_pick_service: ['Delivery Service', 'ui_texts_shopping_cart'],
@@ -66,7 +68,7 @@ export class CourierSection {
 
   protected readonly placeholder = computed(() => {
     const { ui_text_delivery_pick_service, text_rajaongkir_select_service } = this.texts();
-    return this.address.isInUse() && !this.address.levels().hasAreas
+    return this.address.isInUse() && !this.origin.hasAreas()
       ? ui_text_delivery_pick_service
       : text_rajaongkir_select_service;
   });
