@@ -304,3 +304,69 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
     _delivery_area: 'Pasar Ikan',
   });
 });
+
+test('the client’s own questions are answered as far as they can be, and sent along', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const ask = (field_key: string, type: string, more: object = {}) => ({
+    ...{ field_key, field_name: `The ${field_key}`, type, required: 'yes' },
+    ...more,
+  });
+  const [card, map] = [{ name: 'Card' }, { name: 'Map' }];
+  const custom_transaction_fields = [
+    ask('address', 'text'),
+    ask('phone', 'text'),
+    ask('club', 'text'),
+    ask('mobile', 'phone_number'),
+    ask('extras', 'checkbox', { additional_option: [card, map] }),
+    ask('riddle', 'sphinx'),
+    ask('rules', 'checkbox_rules', { additional_option: 'I know the sea' }),
+  ];
+  const user = await client.user('sanna@kelombari.example');
+  const company_user_meta = [...(user.company_user_meta ?? []), { key: 'club', value: 'Tern Club' }];
+  phone.store('logged_in_user', { ...user, company_user_meta });
+  phone.store('shopping_cart', [beans]);
+  await client.open(page, { options: { ...plain, custom_transaction_fields } });
+  await page.getByLabel('Shopping cart').click();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(page.getByLabel('The club')).toHaveValue('Tern Club');
+  await expect(page.getByLabel('The phone')).toHaveValue('+6200004410');
+  await expect(page.getByLabel('The address')).toHaveCount(0);
+  await expect(page.getByText('The riddle')).toBeVisible();
+  await expect(checkout(page)).toBeDisabled();
+
+  await pick(page, 'Phone Code', 'Indonesia(+62)');
+  await page.getByLabel('The mobile').fill('0812');
+  await page.locator('app-form-field', { hasText: 'The extras' }).locator('ion-select').click();
+  await alert(page).getByText('Card').click();
+  await alert(page).getByText('Map').click();
+  await answerAlert(page, 'OK');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Required Field');
+  await answerAlert(page, 'OK');
+  await page.getByRole('checkbox', { name: 'I know the sea' }).click();
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({
+    club: 'Tern Club',
+    phone: '+6200004410',
+    extras: ['Card', 'Map'],
+    mobile: { phone_number: '0812', phone_code: '62' },
+    address: '-',
+  });
+});
+
+test('a price that isn’t the courier’s is refused', async ({ client, page, phone }) => {
+  const cheap = { rate_id: 72, name: 'Tern Post', rate_name: 'Tern Post', finalRate: 1, isCustomRate: true };
+  const body = { custom_rates: { success: true, custom_rates: [cheap] } };
+  await openCart({ client, page, phone }, [beans], {
+    options: plain,
+    answers: { get_shipper_delivery_rates: { body } },
+  });
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Our prices have changed.');
+});

@@ -22,6 +22,10 @@ import { PickupSection } from './pickup-section';
       margin-bottom: 6px;
     }
 
+    ion-list-header span {
+      margin-inline-start: 4px;
+    }
+
     .notice {
       margin: 0 16px 20px;
       color: var(--zq-warning);
