@@ -370,3 +370,29 @@ test('a price that isn’t the courier’s is refused', async ({ client, page, p
   await checkout(page).click();
   await expect(alert(page)).toContainText('Our prices have changed.');
 });
+
+test('a vendor has couriers and ways to pay of its own', async ({ client, page, phone }) => {
+  const own = (key: string, value: unknown) => ({
+    vendor_id: 14,
+    key,
+    value: typeof value === 'string' ? value : JSON.stringify(value),
+  });
+  const gateways = [
+    { code: 'stripe_payment', use_payment_gateway: 'no' },
+    { code: 'nuvei', use_payment_gateway: 'yes' },
+  ];
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, vendor_enabled: true },
+    posts: { 301: { vendor_id: 14 } },
+    vendor_meta: [
+      own('payment_gateway_enabled', 'YES'),
+      own('payment_gateway', gateways),
+      own('shipper_origin', '1|22|33|4|5'),
+      own('shipper_selected_services', { selat_kilat: true }),
+    ],
+  });
+  await expect(select(page, 'Payment Type')).toContainText('Nuvei');
+  await choose(page, 'Delivery Service', 'Selat Kilat - Overnight');
+  const asked = (await client.requests('get_shipper_delivery_rates')).map(({ query }) => query);
+  expect(asked).toMatchObject([{ origin_area_id: '22', origin_suburb_id: '33', vendor_id: '14' }]);
+});

@@ -7,6 +7,7 @@ import { CartDiscounts } from './cart-discounts';
 import { CartDropship } from './cart-dropship';
 import { CartForm } from './cart-form';
 import { CartLines } from './cart-lines';
+import { CartLoyalty } from './cart-loyalty';
 import { CartOptions } from './cart-options';
 import { CartOrder } from './cart-order';
 import { CartPayment } from './cart-payment';
@@ -20,6 +21,17 @@ import { DeliveryChoice } from './delivery-choice';
 /** All that a cart and its checkout are made of. Each page has its own. */
 export const cartParts = [
   ...[CartAddress, CartAmounts, CartBuyer, CartDelivery, CartDestination, CartDiscounts, CartDropship],
-  ...[CartForm, CartLines, CartOptions, CartOrder, CartPayment, CartRates, CartTip, CartVendor, CartVoucher],
+  ...[
+    CartForm,
+    CartLoyalty,
+    CartLines,
+    CartOptions,
+    CartOrder,
+    CartPayment,
+    CartRates,
+    CartTip,
+    CartVendor,
+    CartVoucher,
+  ],
   ...[DeliveryAlerts, DeliveryChoice],
 ];

@@ -1,11 +1,9 @@
 import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
-import { AppEvents } from '@core/client/app-events';
 import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseList } from '@core/data/json';
-import { getPostMeta } from '@core/data/meta';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncDana } from '@core/shop/func-dana';
@@ -24,17 +22,12 @@ import {
   PaymentTypeSwitches,
 } from './payment-types';
 
-interface MembershipAnswer {
-  points?: { loyalty_balance?: number | string; loyalty_reward?: number };
-}
-
 /** How the order is paid. */
 @Injectable()
 export class CartPayment {
   private readonly alerts = inject(Alerts);
   private readonly buyer = inject(CartBuyer);
   private readonly cartOptions = inject(CartOptions);
-  private readonly events = inject(AppEvents);
   private readonly funcDana = inject(FuncDana);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
@@ -48,7 +41,12 @@ export class CartPayment {
     alert_activate_dana_account: ['Please activate your DANA account before checkout', 'ui_texts_dana'],
   });
 
-  // ---- What is offered
+  /** The name of the programme that may pay, too; absent where there is none. */
+  readonly loyaltyProgramme = computed(() =>
+    this.options.isOn('loyalty_integration_active')
+      ? (this.options.getOption('loyalty_app_integration_apps_loyalty') ?? '')
+      : undefined,
+  );
 
   private readonly switches = computed<PaymentTypeSwitches>(
     () => parseList<PaymentTypeSwitches>(this.cartOptions.getOption('payment_type'))[0] ?? {},
@@ -78,8 +76,6 @@ export class CartPayment {
     this.offered().map((value) => ({ value, label: this.nameOf(value) })),
   );
 
-  // ---- What is chosen
-
   private readonly chosen = this.buyer.perPurchase<string | undefined>(undefined);
   /** Empty while nothing is offered. What isn't offered any more gives way. */
   readonly payment_type = computed(() => {
@@ -89,41 +85,6 @@ export class CartPayment {
     const type = [this.chosen(), first].find((type) => type !== undefined && offered.includes(type));
     return type ?? offered[0] ?? (isByOptions ? 'manual' : '');
   });
-
-  // ---- The loyalty programme
-
-  private readonly programme = computed(() =>
-    this.options.isOn('loyalty_integration_active')
-      ? (this.options.getOption('loyalty_app_integration_apps_loyalty') ?? '')
-      : undefined,
-  );
-  /** Absent where there is no programme. */
-  readonly loyaltyTexts = computed(() => {
-    const name = this.programme();
-    if (name === undefined) return undefined;
-    return {
-      balance: `Your ${name} Balance`,
-      warning: `Your ${name} balance is not enough, please change your payment type`,
-      connect: `Please connect to ${name}`,
-    };
-  });
-  readonly loyalty_connect = computed(() =>
-    getPostMeta(this.buyer.user()?.company_user_meta, 'loyalty_connect'),
-  );
-  readonly loyalty_balance = this.buyer.perPurchase<number | string | undefined>(undefined);
-  private readonly balanceInquiry = new Inquiry(
-    () => {
-      const user_id = this.buyer.id();
-      return this.payment_type() === 'loyalty' && user_id !== undefined ? { user_id } : undefined;
-    },
-    (buyer) => this.services.postWithToken<MembershipAnswer>('post_reload_membership_point', buyer),
-    (answer) => {
-      if (!answer?.points) return;
-      const { loyalty_balance, loyalty_reward: reward = 0 } = answer.points;
-      this.loyalty_balance.set(loyalty_balance);
-      this.events.publish('loyalty_balance_reward_updated', { reward });
-    },
-  );
 
   constructor() {
     effect(() => this.initMidtransSchool());
@@ -136,7 +97,6 @@ export class CartPayment {
 
   askAgain(): void {
     this.listInquiry.askAgain();
-    this.balanceInquiry.askAgain();
   }
 
   /** A wallet has to be linked before it can pay. */
@@ -164,7 +124,7 @@ export class CartPayment {
 
   /** A type that nobody has named is known by its code. */
   private nameOf(type: string): string {
-    const programme = this.programme();
+    const programme = this.loyaltyProgramme();
     if (type === 'loyalty' && programme !== undefined) return `Pay with ${programme}`;
     return this.names()[type] || type;
   }

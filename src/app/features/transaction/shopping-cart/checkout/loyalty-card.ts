@@ -4,7 +4,7 @@ import { DataOption } from '@core/client/data-option';
 import { toAmount } from '@core/shop/prices';
 import { AppIcon } from '@ui/app-icon';
 import { CartAmounts } from '../cart-amounts';
-import { CartPayment } from '../cart-payment';
+import { CartLoyalty } from '../cart-loyalty';
 
 /** What the buyer has with the loyalty programme, and whether it is enough. It informs, and holds nothing up. */
 @Component({
@@ -12,15 +12,15 @@ import { CartPayment } from '../cart-payment';
   imports: [AppIcon, IonCard],
   template: `
     <ion-card class="zq-card">
-      <span class="zq-card-content">{{ payment.loyaltyTexts()?.balance }}</span>
+      <span class="zq-card-content">{{ loyalty.texts().balance }}</span>
       <span class="zq-card-content">
-        @if (payment.loyalty_connect() === 'NO') {
-          {{ payment.loyaltyTexts()?.connect }}
-        } @else if (payment.loyalty_connect() === 'YES' && payment.loyalty_balance() !== undefined) {
-          {{ currency() }} {{ payment.loyalty_balance() }}
+        @if (loyalty.loyalty_connect() === 'NO') {
+          {{ loyalty.texts().connect }}
+        } @else if (loyalty.loyalty_connect() === 'YES' && loyalty.loyalty_balance() !== undefined) {
+          {{ currency() }} {{ loyalty.loyalty_balance() }}
           <app-icon [code]="isEnough() ? 'checkmark-circle' : 'close-circle'" />
           @if (!isEnough()) {
-            <p class="zq-dangerTxt">{{ payment.loyaltyTexts()?.warning }}</p>
+            <p class="zq-dangerTxt">{{ loyalty.texts().warning }}</p>
           }
         }
       </span>
@@ -48,12 +48,12 @@ import { CartPayment } from '../cart-payment';
   `,
 })
 export class LoyaltyCard {
-  protected readonly payment = inject(CartPayment);
+  protected readonly loyalty = inject(CartLoyalty);
   private readonly amounts = inject(CartAmounts);
   private readonly options = inject(DataOption);
 
   protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
   protected readonly isEnough = computed(
-    () => toAmount(this.payment.loyalty_balance()) >= this.amounts.totals().total,
+    () => toAmount(this.loyalty.loyalty_balance()) >= this.amounts.totals().total,
   );
 }
