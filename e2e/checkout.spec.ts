@@ -299,7 +299,10 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
     email: 'odile@boats.example',
     is_guest_user_checkout: 'YES',
     shipping_address_id: '',
-    shipping_address: { address_name: 'Boat', location: 'Pelabuhan, Kelombari, Nusa Tenggara Timur' },
+    shipping_address: {
+      address: 'Berth 4',
+      location: 'Pelabuhan, Kelombari, Nusa Tenggara Timur',
+    },
     billing_address: { type: 'billing', address: 'Berth 4' },
     _delivery_area: 'Pasar Ikan',
   });

@@ -8,9 +8,13 @@ export function guestSides(
   app_origin: string | undefined,
   scheme: RegionScheme,
 ): Record<string, unknown> {
-  const { children, ...shipping } = address;
+  const shipping: AddressSide = {
+    ...address,
+    address_name: address.shipping_address_name,
+    address: address.shipping_address,
+  };
   const billing: AddressSide = {
-    ...children?.[0],
+    ...address.children?.[0],
     id: null,
     name: address.billing_name,
     address_name: address.billing_address_name,
@@ -21,12 +25,7 @@ export function guestSides(
     email: address.billing_email,
   };
   return {
-    shipping_address: sideOf(
-      { ...shipping, address_name: address.shipping_address_name },
-      'shipping',
-      app_origin,
-      scheme,
-    ),
+    shipping_address: sideOf(shipping, 'shipping', app_origin, scheme),
     billing_address: sideOf(billing, 'billing', app_origin, scheme),
   };
 }
