@@ -1,11 +1,9 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { ApiService } from '@core/backend/api-service';
-import { FuncPageLoader } from '@core/backend/func-page-loader';
-import { uiTexts, UiTextTable } from '@core/client/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
 import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
-import { Place, Sources, Step } from './couriers/courier';
-import { couriers } from './couriers/couriers';
+import { courierSources, Place, Step } from './couriers/courier';
+import { courierOf, stepTitles } from './couriers/couriers';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
 import { Inquiry } from './inquiry';
@@ -24,18 +22,8 @@ export class CartDestination {
   private readonly alerts = inject(DeliveryAlerts);
   private readonly buyer = inject(CartBuyer);
   private readonly choice = inject(DeliveryChoice);
-  private readonly sources: Sources = {
-    services: inject(ApiService),
-    pageLoader: inject(FuncPageLoader),
-  };
-
-  private readonly titles = uiTexts(
-    Object.fromEntries(
-      Object.values(couriers).flatMap((courier) =>
-        (courier?.steps ?? []).map(({ key, title }) => [key, title]),
-      ),
-    ) as UiTextTable,
-  );
+  private readonly sources = courierSources();
+  private readonly titles = uiTexts(stepTitles);
 
   /** By the steps' keys */
   readonly picked = this.buyer.perPurchase<Record<string, Place | undefined>>({});
@@ -43,7 +31,7 @@ export class CartDestination {
   private readonly lists = signal<Record<string, Place[]>>({});
 
   private readonly steps = computed<Step[]>(() => {
-    const courier = couriers[this.choice.delivery_service()];
+    const courier = courierOf(this.choice.delivery_service());
     return !courier || (courier.isByAddress && this.address.isInUse()) ? [] : courier.steps;
   });
   /** Those that are answered, and the next one. */

@@ -126,6 +126,6 @@ export class CartPayment {
   private nameOf(type: string): string {
     const programme = this.loyaltyProgramme();
     if (type === 'loyalty' && programme !== undefined) return `Pay with ${programme}`;
-    return this.names()[type] || type;
+    return (Object.hasOwn(paymentTypeNames, type) && this.names()[type]) || type;
   }
 }

@@ -1,6 +1,4 @@
 import { computed, inject, Injectable, linkedSignal } from '@angular/core';
-import { ApiService } from '@core/backend/api-service';
-import { FuncPageLoader } from '@core/backend/func-page-loader';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { asShown } from '@core/shop/prices';
@@ -10,8 +8,8 @@ import { CartDestination } from './cart-destination';
 import { CartDiscounts } from './cart-discounts';
 import { CartLines } from './cart-lines';
 import { CartVendor } from './cart-vendor';
-import { Rate, Shipment, Sources } from './couriers/courier';
-import { couriers } from './couriers/couriers';
+import { courierSources, Rate, Shipment } from './couriers/courier';
+import { courierOf } from './couriers/couriers';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
 import { Inquiry } from './inquiry';
@@ -32,12 +30,9 @@ export class CartRates {
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
   private readonly vendor = inject(CartVendor);
-  private readonly sources: Sources = {
-    services: inject(ApiService),
-    pageLoader: inject(FuncPageLoader),
-  };
+  private readonly sources = courierSources();
 
-  readonly courier = computed(() => couriers[this.choice.delivery_service()]);
+  readonly courier = computed(() => courierOf(this.choice.delivery_service()));
   private readonly shipment = computed<Shipment>(() => ({
     service: this.choice.delivery_service(),
     address: this.address.userAddress(),

@@ -1,3 +1,4 @@
+import { inject } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { FuncPageLoader } from '@core/backend/func-page-loader';
 import { UiTextTable } from '@core/client/ui-texts';
@@ -7,11 +8,11 @@ import { Destination } from '../destination';
 import { OrderAddition } from '../order-body';
 import { Parcel } from '../parcel';
 
-/** What a courier is asked through. */
-export interface Sources {
-  services: ApiService;
-  pageLoader: FuncPageLoader;
+/** What couriers are asked through. */
+export function courierSources() {
+  return { services: inject(ApiService), pageLoader: inject(FuncPageLoader) };
 }
+type Sources = ReturnType<typeof courierSources>;
 
 /** A part of the destination that the buyer picks from a list: a province, a zone. */
 export interface Place {
