@@ -179,6 +179,26 @@ test('a courier that doesn’t answer is told of once, and asked again on reques
   await expect(checkout(page)).toBeEnabled();
 });
 
+test('without a network the choice stays, and what can’t be asked says so', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await phone.offline();
+  await expect(price(page)).toHaveText('Rp. 16,800.00');
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await expect(alert(page)).toContainText('Delivery unavailable');
+  await answerAlert(page, 'OK');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  await expect(page.locator('app-shopping-cart app-address-card')).toContainText('Jalan Dermaga 4');
+
+  await phone.online();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(price(page)).toHaveText('Rp. 18,500.00');
+});
+
 test('the back-end may say by itself what is offered', async ({ client, page, phone }) => {
   const list = (...codes: string[]) => ({
     body: { success: true, data: JSON.stringify(codes.map((code) => ({ code }))) },

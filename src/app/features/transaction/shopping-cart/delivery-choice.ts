@@ -12,12 +12,15 @@ import { CartVendor } from './cart-vendor';
 import { DeliveryAlerts } from './delivery-alerts';
 import {
   deliveryNames,
+  DeliveryState,
   firstService,
   fixedNames,
   hasDeliveryField,
+  isDelivered,
   isKnownService,
   offeredServices,
   SelectedServices,
+  serviceOf,
 } from './delivery-services';
 import { Inquiry } from './inquiry';
 
@@ -79,36 +82,29 @@ export class DeliveryChoice {
     (this.offered() ?? []).map((value) => ({ value, label: this.nameOf(value) })),
   );
 
-  /** Whether anything in the cart travels at all. */
-  private readonly isNeeded = computed(() => {
-    const { isAllService, isAllCrowdfunding, deliverable } = this.lines.kinds();
-    return deliverable && !isAllService && !isAllCrowdfunding;
-  });
   readonly isPaidOnDelivery = computed(() => this.payment.payment_type() === 'cod');
-  /** Whoever pays on delivery may have to come for the goods. */
-  private readonly isFetched = computed(() =>
-    ['pick_up_delivery_enabled', 'pickup_cod_enabled'].every((option) => this.options.isOn(option)),
-  );
+  private readonly chosen = this.buyer.perPurchase<string | undefined>(undefined);
+  private readonly state = computed<DeliveryState>(() => ({
+    kinds: this.lines.kinds(),
+    isPaidOnDelivery: this.isPaidOnDelivery(),
+    canBeFetched: ['pick_up_delivery_enabled', 'pickup_cod_enabled'].every((option) =>
+      this.options.isOn(option),
+    ),
+    offered: this.offered() ?? [],
+    chosen: this.chosen(),
+    first: this.isListed() ? (this.listed()?.[0] ?? '') : firstService(this.switches, this.selection()),
+  }));
+  readonly delivery_service = computed(() => serviceOf(this.state()));
+
   /** What there is to choose from, if there is a choice. */
   readonly choices = computed(() => {
-    if (!this.isNeeded()) return undefined;
+    if (!isDelivered(this.lines.kinds())) return undefined;
     if (this.isPaidOnDelivery()) {
-      const pickup = { value: 'pickup', label: this.nameOf('pickup') };
-      return this.isFetched() && !this.lines.kinds().isAllHotel ? [pickup] : undefined;
+      const isPickup = this.delivery_service() === 'pickup';
+      return isPickup ? [{ value: 'pickup', label: this.nameOf('pickup') }] : undefined;
     }
     const listed = (this.isListed() && this.offered()) || [];
     return hasDeliveryField(this.switches, listed) ? this.defaultDeliveryList() : undefined;
-  });
-
-  private readonly chosen = this.buyer.perPurchase<string | undefined>(undefined);
-  readonly delivery_service = computed(() => {
-    const { isAllHotel } = this.lines.kinds();
-    if (!this.isNeeded()) return 'no_service';
-    if (this.isPaidOnDelivery()) return this.isFetched() && !isAllHotel ? 'pickup' : 'no_service';
-    const chosen = this.chosen();
-    if (chosen !== undefined && this.offered()?.includes(chosen)) return chosen;
-    if (isAllHotel) return 'no_service';
-    return this.isListed() ? (this.listed()?.[0] ?? '') : firstService(this.switches, this.selection());
   });
   /** Whether there is nobody who could take the goods anywhere. */
   readonly isWithoutService = computed(

@@ -1,4 +1,11 @@
-import { firstService, hasDeliveryField, offeredServices } from './delivery-services';
+import {
+  DeliveryState,
+  firstService,
+  hasDeliveryField,
+  offeredServices,
+  serviceOf,
+} from './delivery-services';
+import { cartKinds } from './line-kinds';
 
 const everyCourier = { jne: true, pos: true, tiki: true };
 const switchesOf = (on: string[]) => ({ isOn: (option: string) => on.includes(option) });
@@ -31,4 +38,28 @@ it.each<[string[], string[], boolean, boolean]>([
 ])('with %j on and %j listed by the back-end', (on, listed, without, withBook) => {
   expect(hasDeliveryField(switchesOf(on), listed)).toBe(without);
   expect(hasDeliveryField(switchesOf([...on, 'address_list_enabled']), listed)).toBe(withBook);
+});
+
+describe('The service', () => {
+  const goods = cartKinds([{ id: 1, title: '', image: '' }]);
+  const usual: DeliveryState = {
+    ...{ kinds: goods, isPaidOnDelivery: false, canBeFetched: true },
+    ...{ offered: ['domestic', 'jne'], chosen: undefined, first: 'domestic' },
+  };
+  const cod = { isPaidOnDelivery: true, chosen: 'jne' };
+
+  it.each<[string, Partial<DeliveryState>, string]>([
+    ['is the first one', {}, 'domestic'],
+    ['is the chosen one', { chosen: 'jne' }, 'jne'],
+    ['is the first one again when the chosen one is gone', { chosen: 'tiki' }, 'domestic'],
+    ['is the way to a branch for who pays there', cod, 'pickup'],
+    ['is none for who pays on delivery without branches', { ...cod, canBeFetched: false }, 'no_service'],
+    ['is none for rooms', { kinds: { ...goods, isAllHotel: true } }, 'no_service'],
+    ['is what is chosen for rooms', { kinds: { ...goods, isAllHotel: true }, chosen: 'jne' }, 'jne'],
+    ['is none for rooms paid there', { ...cod, kinds: { ...goods, isAllHotel: true } }, 'no_service'],
+    ['is none for shares', { chosen: 'jne', kinds: { ...goods, isAllCrowdfunding: true } }, 'no_service'],
+    ['is none for what nobody carries', { ...cod, kinds: { ...goods, deliverable: false } }, 'no_service'],
+  ])('%s', (_, state, service) => {
+    expect(serviceOf({ ...usual, ...state })).toBe(service);
+  });
 });

@@ -1,5 +1,6 @@
 import { UiTextTable } from '@core/client/ui-texts';
 import { Switches } from '@core/shop/product';
+import { CartKinds } from './line-kinds';
 
 /** A way for the goods to travel. */
 interface DeliveryService {
@@ -90,6 +91,31 @@ export function offeredServices(options: Switches, selection: SelectedServices):
 export function firstService(options: Switches, selection: SelectedServices): string {
   const first = turns.find((code) => isSwitchedOn(code, options)) ?? '';
   return selectable.includes(first) ? (selectable.find((code) => selection[code]) ?? '') : first;
+}
+
+/** What decides about the service. */
+export interface DeliveryState {
+  kinds: CartKinds;
+  isPaidOnDelivery: boolean;
+  /** Whether who pays on delivery comes for the goods. */
+  canBeFetched: boolean;
+  offered: string[];
+  chosen: string | undefined;
+  first: string;
+}
+
+/** The buyer's choice holds while it is offered, and comes back after a payment on delivery. */
+export function serviceOf(state: DeliveryState): string {
+  const { kinds, isPaidOnDelivery, canBeFetched, offered, chosen, first } = state;
+  if (!isDelivered(kinds)) return 'no_service';
+  if (isPaidOnDelivery) return canBeFetched && !kinds.isAllHotel ? 'pickup' : 'no_service';
+  if (chosen !== undefined && offered.includes(chosen)) return chosen;
+  return kinds.isAllHotel ? 'no_service' : first;
+}
+
+/** Whether anything in the cart travels at all. */
+export function isDelivered({ deliverable, isAllService, isAllCrowdfunding }: CartKinds): boolean {
+  return deliverable && !isAllService && !isAllCrowdfunding;
 }
 
 export function isKnownService(code: string): boolean {
