@@ -10,7 +10,6 @@ import { Waiting } from '@ui/waiting';
 import { BackNavigation } from './back-navigation';
 import { silenceLeftPages } from './left-pages';
 import { leadFocus } from './page-focus';
-import { Points } from './points';
 import { Session } from './session';
 import { ShellState } from './shell-state';
 import { SideMenu } from './side-menu';
@@ -47,7 +46,7 @@ import { StartUp } from './start-up';
 })
 export class AppComponent {
   protected readonly shell = inject(ShellState);
-  private readonly points = inject(Points);
+  private readonly points = later(() => import('./points').then(({ Points }) => Points));
   private readonly wallet = later(() => import('./wallet').then(({ Wallet }) => Wallet));
 
   constructor() {
@@ -60,8 +59,8 @@ export class AppComponent {
   }
 
   /** The menu is about to open: its points and balance may have changed. */
-  protected async detectChanges(): Promise<void> {
-    void this.points.reloadMembershipPoint();
-    await (await this.wallet()).reloadDanaBalance();
+  protected detectChanges(): void {
+    void this.points().then((points) => points.reloadMembershipPoint());
+    void this.wallet().then((wallet) => wallet.reloadDanaBalance());
   }
 }
