@@ -2,6 +2,10 @@ import angular from 'angular-eslint';
 import baseline from 'eslint-plugin-baseline-js';
 import tseslint from 'typescript-eslint';
 
+const signalForms = {
+  group: ['@angular/forms', '@angular/forms/*'],
+  message: 'Forms are signals here. One page that uses this package puts 6 kB into the start of all.',
+};
 /** Imports point downwards only: shell and features, ui, core, device. */
 const mayNotImport = (folder, ...above) => ({
   files: [`src/app/${folder}/**/*.ts`],
@@ -9,7 +13,7 @@ const mayNotImport = (folder, ...above) => ({
     'no-restricted-imports': [
       'error',
       {
-        patterns: above.map(({ group, message }) => ({ group, message })),
+        patterns: [signalForms, ...above],
       },
     ],
   },

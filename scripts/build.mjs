@@ -1,4 +1,5 @@
 // Builds the application into www/. `npm run build -- settings/acme.json` builds it for another client.
+import { build } from 'esbuild';
 import { run } from './install.mjs';
 import { withSettings } from './settings.mjs';
 
@@ -6,4 +7,15 @@ const [file = 'settings/demo.json'] = process.argv.slice(2);
 run('npx', ['--no-install', 'ng', 'build', ...withSettings(file)], {
   // Fewer and larger files: a tenth less to download at the start.
   env: { ...process.env, NG_BUILD_OPTIMIZE_CHUNKS: '1' },
+});
+// Joining the files has given many names a long ending.
+await build({
+  entryPoints: ['www/*.js'],
+  outdir: 'www',
+  allowOverwrite: true,
+  format: 'esm',
+  charset: 'utf8',
+  legalComments: 'none',
+  minifyIdentifiers: true,
+  minifyWhitespace: true,
 });

@@ -80,7 +80,6 @@ export class AppDefinition {
     if (answer.country_has_cities) this.dataOption.setOption('country_has_cities', answer.country_has_cities);
 
     this.composeShareText();
-    this.loadScripts();
   }
 
   /** Applies only what differs from user to user: the menu. The texts follow the options in force. */
@@ -150,7 +149,8 @@ export class AppDefinition {
     this.shell.shareableAppLink.set(words || links);
   }
 
-  private loadScripts(): void {
+  /** The payment popup and the map service. */
+  loadScripts(): void {
     const { paymentPopupUrls, mapsUrl, mapsKey } = buildSettings;
     const popup = { YES: paymentPopupUrls.production, STAGING: paymentPopupUrls.staging }[
       this.dataOption.getOption('vt_production') ?? ''

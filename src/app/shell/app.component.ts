@@ -4,17 +4,16 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { later } from '@core/data/later';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Waiting } from '@ui/waiting';
 import { BackNavigation } from './back-navigation';
 import { silenceLeftPages } from './left-pages';
 import { leadFocus } from './page-focus';
-import { Points } from './points';
 import { Session } from './session';
 import { ShellState } from './shell-state';
 import { SideMenu } from './side-menu';
 import { StartUp } from './start-up';
-import { Wallet } from './wallet';
 
 /** The root view: the side menu, and beside it the page area. */
 @Component({
@@ -47,8 +46,8 @@ import { Wallet } from './wallet';
 })
 export class AppComponent {
   protected readonly shell = inject(ShellState);
-  private readonly points = inject(Points);
-  private readonly wallet = inject(Wallet);
+  private readonly points = later(() => import('./points').then(({ Points }) => Points));
+  private readonly wallet = later(() => import('./wallet').then(({ Wallet }) => Wallet));
 
   constructor() {
     inject(RoutingState).loadRouting();
@@ -61,7 +60,7 @@ export class AppComponent {
 
   /** The menu is about to open: its points and balance may have changed. */
   protected detectChanges(): void {
-    void this.points.reloadMembershipPoint();
-    void this.wallet.reloadDanaBalance();
+    void this.points().then((points) => points.reloadMembershipPoint());
+    void this.wallet().then((wallet) => wallet.reloadDanaBalance());
   }
 }

@@ -4,7 +4,6 @@ import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
-import { DevicePlatform } from '@device/device-platform';
 import { PushNotice, PushNotices } from '@device/push-notices';
 import { ScreenOrientation } from '@device/screen-orientation';
 import { hasPage } from './routes';
@@ -15,7 +14,6 @@ export class FuncPush {
   private readonly appData = inject(AppData);
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
-  private readonly platform = inject(DevicePlatform);
   private readonly pushNotices = inject(PushNotices);
   private readonly screenOrientation = inject(ScreenOrientation);
   private readonly services = inject(ApiService);
@@ -27,7 +25,6 @@ export class FuncPush {
   }
 
   initiateNativePush(): void {
-    if (this.platform.isPreview) return;
     void this.screenOrientation.lockPortrait();
     this.pushNotices.start().catch((error) => console.error('Error with Push plugin', error));
   }

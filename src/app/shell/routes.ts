@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { Routes } from '@angular/router';
+import { Route, Routes } from '@angular/router';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageRequest, pathOf } from '@core/navigation/page-nav-provider';
 
@@ -154,8 +154,17 @@ export const routes: Routes = [
 
 /** Whether some page answers to this address. */
 export function hasPage(page: PageRequest): boolean {
+  return routeOf(page) !== undefined;
+}
+
+/** Fetches a page's code before the page is opened. What can't be had now is asked for again then. */
+export async function fetchPage(page: PageRequest): Promise<void> {
+  await Promise.resolve(routeOf(page)?.loadComponent?.()).catch(() => undefined);
+}
+
+function routeOf(page: PageRequest): Route | undefined {
   const address = pathOf(page).split('?')[0].slice(1).split('/');
-  return routes.some(({ path, loadComponent }) => {
+  return routes.find(({ path, loadComponent }) => {
     const parts = path?.split('/') ?? [];
     return (
       loadComponent !== undefined &&

@@ -2,10 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { AnceryData } from '@core/account/ancery-data';
 import { SignIn } from '@core/account/sign-in';
-import { FuncProvider } from '@core/actions/func-provider';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
+import { later } from '@core/data/later';
 import { getPostMeta } from '@core/data/meta';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
@@ -19,13 +19,15 @@ import { StartUp } from './start-up';
 /** Keeps the shell in step with who is signed in, and signs out. */
 @Injectable({ providedIn: 'root' })
 export class Session {
+  private readonly actions = later(() =>
+    import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
+  );
   private readonly alerts = inject(Alerts);
   private readonly anceryData = inject(AnceryData);
   private readonly appData = inject(AppData);
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
   private readonly funcGeneral = inject(FuncGeneral);
-  private readonly funcProvider = inject(FuncProvider);
   private readonly menuController = inject(MenuController);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
@@ -123,6 +125,6 @@ export class Session {
       });
     }
     const data = this.shell.appShareGlobal() ? { url, message: '' } : { url };
-    this.funcProvider.execFunction({ action: 'share_social', data });
+    (await this.actions()).execFunction({ action: 'share_social', data });
   }
 }

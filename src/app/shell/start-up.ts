@@ -10,20 +10,20 @@ import { LanguageProvider } from '@core/client/language-provider';
 import { Theme } from '@core/client/theme';
 import { ThemeColors } from '@core/client/theme-colors';
 import { parseJson } from '@core/data/json';
+import { later } from '@core/data/later';
 import { Latest } from '@core/data/latest';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
 import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
+import { DevicePlatform } from '@device/device-platform';
 import { KeyValueStorage } from '@device/key-value-storage';
 import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
 import { AppDefinition, AppInitData } from './app-definition';
-import { FuncPush } from './func-push';
-import { hasPage } from './routes';
+import { fetchPage, hasPage } from './routes';
 import { ShellState } from './shell-state';
-import { VersionCheck } from './version-check';
 
 /** The back-end's first answer: which client app this is. */
 interface AppDataResponse {
@@ -37,6 +37,9 @@ interface AppDataResponse {
   theme?: string;
 }
 
+/** Milliseconds that the first page has the network for itself. */
+const RESPITE = 2000;
+
 /** Finds out which client app this is, loads its definition, and opens the first page. */
 @Injectable({ providedIn: 'root' })
 export class StartUp {
@@ -45,13 +48,14 @@ export class StartUp {
   private readonly appDefinition = inject(AppDefinition);
   private readonly connectivityProvider = inject(ConnectivityProvider);
   private readonly firstPage = inject(FirstPage);
-  private readonly funcPush = inject(FuncPush);
+  private readonly funcPush = later(() => import('./func-push').then(({ FuncPush }) => FuncPush));
   private readonly languageProvider = inject(LanguageProvider);
   private readonly location = inject(Location);
   private readonly menuController = inject(MenuController);
   private readonly offlineStorage = inject(OfflineStorage);
   private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly platform = inject(DevicePlatform);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
@@ -60,7 +64,9 @@ export class StartUp {
   private readonly storage = inject(KeyValueStorage);
   private readonly theme = inject(Theme);
   private readonly userData = inject(UserData);
-  private readonly versionCheck = inject(VersionCheck);
+  private readonly versionCheck = later(() =>
+    import('./version-check').then(({ VersionCheck }) => VersionCheck),
+  );
 
   private readonly starts = new Latest();
   private readonly loads = new Latest();
@@ -116,7 +122,8 @@ export class StartUp {
     this.appData.homeTemplate = answer.home_template ?? '';
     this.appData.homeId = String(answer.home_id ?? '');
     this.appData.appName = answer.app_name ?? '';
-    this.funcPush.initiateNativePush();
+    void fetchPage(this.firstPage.destination ?? { url: this.appData.homeTemplate, id: this.appData.homeId });
+    if (this.platform.isPhone) void this.funcPush().then((push) => push.initiateNativePush());
     this.applyTheme(answer.theme);
     void this.refreshMenu();
   }
@@ -184,8 +191,16 @@ export class StartUp {
       await this.pageNavProvider.openFirstPage();
     }
     this.shell.isStarted.set(true);
-    void this.versionCheck.checkAppVersion();
+    this.appDefinition.loadScripts();
+    if (this.platform.isPhone) void this.versionCheck().then((check) => check.checkAppVersion());
     this.firstLoadDone();
+    setTimeout(() => void this.fetchMenuPages(), RESPITE);
+  }
+
+  /** A page opens faster when its code is there before the tap. */
+  private async fetchMenuPages(): Promise<void> {
+    // One after the other, so that a page that is opened now doesn't wait for all of them.
+    for (const { feature_type: url, id } of this.shell.appMenus()) await fetchPage({ url, id });
   }
 
   /** Opens the page that a tapped notice names: now, or as soon as nothing stands before it. */

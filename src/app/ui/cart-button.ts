@@ -1,25 +1,19 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { RouterLink } from '@angular/router';
-import { IonBadge } from '@ionic/angular/ion-badge';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { DataOption } from '@core/client/data-option';
 import { ProductProvider } from '@core/shop/product-provider';
 import { UserData } from '@core/user/user-data';
-import { AppIcon } from './app-icon';
+import { CartLink } from './cart-link';
 
 /** The way to the cart, for a signed-in shopper who has something in it. */
 @Component({
   selector: 'app-cart-button',
-  imports: [AppIcon, IonBadge, IonButton, IonRouterLink, RouterLink],
+  imports: [CartLink],
   template: `
+    <!-- It stands in every header, but few carts have something in them when the application starts. -->
     @if (qty()) {
-      <ion-button class="zq-headerTxt" routerLink="/shopping-cart" aria-label="Shopping cart">
-        <app-icon slot="icon-only" code="cart" />
-        <span class="badge-notification-toolbar-cart">
-          <ion-badge class="zq-badge subcontent bold">{{ qty() }}</ion-badge>
-        </span>
-      </ion-button>
+      @defer {
+        <app-cart-link [qty]="qty()" />
+      }
     }
   `,
 })

@@ -1,13 +1,11 @@
 import { Component, computed, inject, input, model, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { ActivatedRoute, RouterLink } from '@angular/router';
+import { ActivatedRoute } from '@angular/router';
 import { IonBackButton } from '@ionic/angular/ion-back-button';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -17,32 +15,29 @@ import { uiTexts } from '@core/client/ui-texts';
 import { FirstPage } from '@core/navigation/first-page';
 import { pageOf } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
-import { AppIcon } from './app-icon';
 import { CartButton } from './cart-button';
 import { CategorySegments } from './category-segments';
 import { CategorySelect } from './category-select';
 import { SearchField } from './search-field';
+import { TestimonialLink } from './testimonial-link';
 
 /** The toolbar at the top of almost every page. */
 @Component({
   selector: 'app-page-header',
   imports: [
-    AppIcon,
     CartButton,
     CategorySegments,
     CategorySelect,
     IonBackButton,
-    IonButton,
     IonButtons,
     IonHeader,
     IonMenuButton,
     IonProgressBar,
-    IonRouterLink,
     IonSkeletonText,
     IonTitle,
     IonToolbar,
-    RouterLink,
     SearchField,
+    TestimonialLink,
   ],
   templateUrl: './page-header.html',
 })

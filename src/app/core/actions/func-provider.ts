@@ -3,17 +3,14 @@ import { FuncPageLoader } from '@core/backend/func-page-loader';
 import { AppData } from '@core/client/app-data';
 import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
+import { later } from '@core/data/later';
 import { PostResponse } from '@core/data/records';
-import { FileFunctions } from '@core/files/file-functions';
-import { FuncSocialShare } from '@core/files/func-social-share';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { FuncGeneral } from '@core/overlays/func-general';
-import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { UserData } from '@core/user/user-data';
 import { BrowserTab } from '@device/browser-tab';
 import { CallNumber } from '@device/call-number';
 import { DevicePlatform } from '@device/device-platform';
-import { InAppBrowser } from '@device/in-app-browser';
 import { LaunchNavigator } from '@device/launch-navigator';
 import { OutsideApps } from '@device/outside-apps';
 import { YoutubePlayer } from '@device/youtube-player';
@@ -22,25 +19,37 @@ import { contentAction, ContentElement } from './content-actions';
 
 type Handlers = { [N in ActionName]: (data: Actions[N]) => unknown };
 
-/** Runs actions by name, for pages, the menu and the client's content alike. */
+/**
+ * Runs actions by name, for pages, the menu and the client's content alike. What an area does for its actions
+ * comes with the first of them.
+ */
 @Injectable({ providedIn: 'root' })
 export class FuncProvider {
   private readonly appData = inject(AppData);
   private readonly browserTab = inject(BrowserTab);
   private readonly callNumber = inject(CallNumber);
   private readonly dataOption = inject(DataOption);
-  private readonly funcFile = inject(FileFunctions);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly funcPageLoader = inject(FuncPageLoader);
-  private readonly funcSocialShare = inject(FuncSocialShare);
-  private readonly inAppBrowser = inject(InAppBrowser);
   private readonly launchNavigator = inject(LaunchNavigator);
   private readonly outsideApps = inject(OutsideApps);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
-  private readonly shoppingCartProvider = inject(FuncShoppingCart);
   private readonly userData = inject(UserData);
   private readonly youtubePlayer = inject(YoutubePlayer);
+
+  private readonly cart = later(() =>
+    import('@core/shop/func-shopping-cart').then((shop) => shop.FuncShoppingCart),
+  );
+  private readonly files = later(() =>
+    import('@core/files/file-functions').then((files) => files.FileFunctions),
+  );
+  private readonly inAppBrowser = later(() =>
+    import('@device/in-app-browser').then((device) => device.InAppBrowser),
+  );
+  private readonly sharing = later(() =>
+    import('@core/files/func-social-share').then((files) => files.FuncSocialShare),
+  );
 
   private readonly mapFunctions: Handlers = {
     open_page: (page) => this.pageNavProvider.openPage(page),
@@ -48,21 +57,21 @@ export class FuncProvider {
     back_page: () => undefined,
     pop_page: () => this.pageNavProvider.popPage(),
     register_home_page: () => undefined,
-    add_to_cart: (item) => this.shoppingCartProvider.addToCart(item),
-    create_transaction: (payload) => this.shoppingCartProvider.createTransaction(payload),
-    share_article: (record) => this.funcSocialShare.shareArticle(record),
-    share_product: (record) => this.funcSocialShare.shareProduct(record),
-    share_social: (record) => this.funcSocialShare.shareSocial(record),
+    add_to_cart: async (item) => (await this.cart()).addToCart(item),
+    create_transaction: async (payload) => (await this.cart()).createTransaction(payload),
+    share_article: async (record) => (await this.sharing()).shareArticle(record),
+    share_product: async (record) => (await this.sharing()).shareProduct(record),
+    share_social: async (record) => (await this.sharing()).shareSocial(record),
     navigator_launch: ({ destination, start }) =>
       this.launchNavigator.navigate(destination ?? [-6.175559, 106.82722], start),
     youtube_video_play: (video) => this.youtubeVideoPlay(video),
     open_url: (page) => this.openUrl(page),
-    open_file: (file) => this.funcFile.openFile(file),
-    download_file: (file) => this.funcFile.downloadFile(file),
-    upload_file: (upload) => this.funcFile.uploadFile(upload),
+    open_file: async (file) => (await this.files()).openFile(file),
+    download_file: async (file) => (await this.files()).downloadFile(file),
+    upload_file: async (upload) => (await this.files()).uploadFile(upload),
     tap_to_call: ({ number }) => this.callNumber.call(number),
-    direct_whatsapp: (chat) => this.funcSocialShare.shareToWhatsapp(chat),
-    add_multiple_to_cart: (items) => this.shoppingCartProvider.addMultipleToCart(items),
+    direct_whatsapp: async (chat) => (await this.sharing()).shareToWhatsapp(chat),
+    add_multiple_to_cart: async (items) => (await this.cart()).addMultipleToCart(items),
   };
 
   resolveFunctionName<N extends ActionName>(action: N): Handlers[N] | undefined {
@@ -101,7 +110,7 @@ export class FuncProvider {
   }
 
   private async openUrl({ url = buildSettings.defaultUrl, hide_url }: Actions['open_url']): Promise<void> {
-    if (hide_url === 'YES') await this.inAppBrowser.open(url, { showAddress: false });
+    if (hide_url === 'YES') await (await this.inAppBrowser()).open(url, { showAddress: false });
     else await this.browserTab.open(url);
   }
 

@@ -1,11 +1,21 @@
 import { createEnvironmentInjector, EnvironmentInjector, inject, Injectable } from '@angular/core';
 import type { ModalController } from '@ionic/angular/modal-controller';
+import { later } from '@core/data/later';
 
 /** The kit's overlays. They weigh a fifth of the start, so each kind is loaded when its first one opens. */
 @Injectable({ providedIn: 'root' })
 export class Overlays {
   private readonly injector = inject(EnvironmentInjector);
   private modalController?: ModalController;
+
+  readonly actionSheets = later(() =>
+    import('@ionic/angular/action-sheet-controller').then((kit) => kit.ActionSheetController),
+  );
+  readonly alerts = later(() => import('@ionic/angular/alert-controller').then((kit) => kit.AlertController));
+  readonly loadings = later(() =>
+    import('@ionic/angular/loading-controller').then((kit) => kit.LoadingController),
+  );
+  readonly toasts = later(() => import('@ionic/angular/toast-controller').then((kit) => kit.ToastController));
 
   /** Turns away whatever lies over the page and waits for the user, as the user could. Work goes on. */
   async closeAll(): Promise<void> {
@@ -15,30 +25,10 @@ export class Overlays {
     await Promise.all([...open].map((overlay) => overlay.dismiss(undefined, 'cancel')));
   }
 
-  async actionSheets() {
-    const { ActionSheetController } = await import('@ionic/angular/action-sheet-controller');
-    return this.injector.get(ActionSheetController);
-  }
-
-  async alerts() {
-    const { AlertController } = await import('@ionic/angular/alert-controller');
-    return this.injector.get(AlertController);
-  }
-
-  async loadings() {
-    const { LoadingController } = await import('@ionic/angular/loading-controller');
-    return this.injector.get(LoadingController);
-  }
-
   async modals() {
     const { ModalController } = await import('@ionic/angular/modal-controller');
     // Unlike the others, this one has to be provided.
     this.modalController ??= createEnvironmentInjector([ModalController], this.injector).get(ModalController);
     return this.modalController;
-  }
-
-  async toasts() {
-    const { ToastController } = await import('@ionic/angular/toast-controller');
-    return this.injector.get(ToastController);
   }
 }

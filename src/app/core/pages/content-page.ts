@@ -4,12 +4,12 @@ import { ActivatedRoute } from '@angular/router';
 import type { RefresherCustomEvent, ViewWillEnter } from '@ionic/angular';
 import { filter, skip } from 'rxjs';
 import { ActionRequest } from '@core/actions/actions';
-import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader, PageType } from '@core/backend/func-page-loader';
 import { AnswerSource, patience, SavedAnswers } from '@core/backend/saved-answers';
 import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
+import { later } from '@core/data/later';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
@@ -26,11 +26,13 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly connectivityProvider = inject(ConnectivityProvider);
   protected readonly destroyRef = inject(DestroyRef);
   protected readonly funcPageLoader = inject(FuncPageLoader);
-  protected readonly funcProvider = inject(FuncProvider);
   protected readonly languageProvider = inject(LanguageProvider);
   protected readonly savedAnswers = inject(SavedAnswers);
   protected readonly userData = inject(UserData);
   private readonly address = pageOf(inject(ActivatedRoute).snapshot);
+  private readonly actions = later(() =>
+    import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
+  );
   private readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
 
@@ -178,7 +180,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   execFunction(request: ActionRequest): void {
-    this.funcProvider.execFunction(request);
+    void this.actions().then((actions) => actions.execFunction(request));
   }
 
   protected async request(params: ContentParams): Promise<Answer> {
