@@ -37,9 +37,15 @@ test('the buttons, links and pictures of an article do what they say', async ({ 
   await page.getByRole('link', { name: 'the harbour' }).click();
   await page.getByRole('img', { name: 'The bay' }).click();
   await page.getByText('High tide').click();
+  // Tapped faster than anybody can, they may overtake each other.
   await expect
-    .poll(() => phone.calls('Browser', 'open').map(({ options }) => options.url))
-    .toEqual(['https://harbour.example/boats?day=1', 'https://bay.example/', 'https://tide.example/']);
+    .poll(() =>
+      phone
+        .calls('Browser', 'open')
+        .map(({ options }) => options.url)
+        .sort(),
+    )
+    .toEqual(['https://bay.example/', 'https://harbour.example/boats?day=1', 'https://tide.example/']);
 
   await page.getByRole('link', { name: 'the wind' }).click();
   await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
