@@ -148,6 +148,9 @@ export const routes: Routes = [
   { path: 'custom-register', loadComponent: () => import('@features/user/login/register/custom-register-form-1/custom-register-form-1.page') },
   { path: 'registration-tnc', loadComponent: () => import('@features/user/login/registration-tnc/registration-tnc.page') },
 
+  // The user's account
+  { path: 'user-profile', loadComponent: () => import('@features/user/user-profile/user-profile.page') },
+
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },
 ];
