@@ -129,7 +129,9 @@ export function showAnswer(type: FieldType, answer: unknown): string {
     case 'date':
       return showDay(String(answer));
     case 'checkbox':
-      return String(answer as string | string[]).split(/, */).join(', ');
+      return String(answer as string | string[])
+        .split(/, */)
+        .join(', ');
     default:
       return Array.isArray(answer) ? answer.join(', ') : String(answer);
   }

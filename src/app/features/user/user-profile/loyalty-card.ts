@@ -1,15 +1,17 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { formatDecimal } from '@core/data/format-number';
 import { getPostMeta } from '@core/data/meta';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { CompanyUser } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { UserData } from '@core/user/user-data';
-import { AccountWork } from './account-work';
 import { ProfileCard } from './profile-card';
+import { ProfileProgress } from './profile-progress';
 import { ProfileRow } from './profile-row';
 
 type LoyaltyMember = Partial<
@@ -33,7 +35,12 @@ type LoyaltyMember = Partial<
         <app-profile-row [label]="texts().text_member_code">
           {{ meta('loyalty_member_code') }}
         </app-profile-row>
-        <ion-button class="zq-button" expand="block" [disabled]="work.isBusy()" (click)="disconnectLoyalty()">
+        <ion-button
+          class="zq-button"
+          expand="block"
+          [disabled]="changing.isBusy()"
+          (click)="disconnectLoyalty()"
+        >
           {{ texts().text_membership_menu_text_disconnect_loyalty }}{{ appName() }}
         </ion-button>
       } @else if (loyalty_connect() === 'NO') {
@@ -50,12 +57,15 @@ type LoyaltyMember = Partial<
   `,
 })
 export class LoyaltyCard {
+  readonly user = input.required<CompanyUser>();
+
   private readonly alerts = inject(Alerts);
   private readonly modals = inject(Modals);
   private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
   protected readonly options = inject(DataOption);
-  protected readonly work = inject(AccountWork);
+  private readonly progress = inject(ProfileProgress);
+  protected readonly changing = new OneAtATime();
 
   protected readonly texts = uiTexts({
     text_balance: ['Balance', 'ui_texts_profile'],
@@ -75,11 +85,12 @@ export class LoyaltyCard {
   protected readonly balance = computed(() => formatDecimal(this.meta('loyalty_balance') || 0));
 
   protected meta(key: string): string | undefined {
-    return getPostMeta(this.userData.user()?.company_user_meta, key);
+    return getPostMeta(this.user().company_user_meta, key);
   }
 
   protected showLoginLoyalty(): Promise<void> {
-    return this.work.run(async (user) => {
+    return this.changing.run(async () => {
+      const user = this.user();
       const member = await this.modals.open<LoyaltyMember>('login-loyalty', {
         loyalty_app_name: this.appName(),
         loyalty_app_integration: this.options.getOption('loyalty_app_integration') ?? '',
@@ -101,11 +112,11 @@ export class LoyaltyCard {
   }
 
   protected disconnectLoyalty(): Promise<void> {
-    return this.work.run(async ({ id }) => {
-      const answer = await this.work.request(async () => {
-        await this.services.post('post_logout_loyalty', { user_id: id });
-        return true;
-      });
+    return this.changing.run(async () => {
+      const { id } = this.user();
+      const answer = await this.progress.during(
+        this.services.post('post_logout_loyalty', { user_id: id }).then(() => true),
+      );
       if (answer) await this.userData.changeMetas(id, { loyalty_connect: 'NO' });
       else await this.alerts.tellNoAnswer(this.appName());
     });

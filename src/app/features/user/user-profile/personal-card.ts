@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
 import { FuncSocialShare } from '@core/files/func-social-share';
 import { CustomFormField } from '@core/forms/field';
@@ -11,7 +12,6 @@ import { Clipboard } from '@device/clipboard';
 import { DevicePlatform } from '@device/device-platform';
 import { AppIcon } from '@ui/app-icon';
 import { StoredAnswer } from '@ui/forms/stored-answer';
-import { AccountWork } from './account-work';
 import { personalInformation, referralMessage } from './personal-information';
 import { ProfileCard } from './profile-card';
 
@@ -81,7 +81,8 @@ export class PersonalCard {
   private readonly options = inject(DataOption);
   private readonly platform = inject(DevicePlatform);
   private readonly toasts = inject(Toasts);
-  private readonly work = inject(AccountWork);
+  private readonly copying = new OneAtATime();
+  private readonly sharing = new OneAtATime();
 
   protected readonly texts = uiTexts({
     card_header_personal_information: ['Personal Information', 'ui_texts_profile'],
@@ -97,7 +98,7 @@ export class PersonalCard {
   );
 
   protected copyReferralCode(code: string): Promise<void> {
-    return this.work.run(async () => {
+    return this.copying.run(async () => {
       if (this.platform.isPreview) return this.funcGeneral.showUnavailableFeature();
       const outcome = await this.clipboard.write(code).then(
         () => `${this.texts().text_referral_code} copied`,
@@ -108,10 +109,10 @@ export class PersonalCard {
   }
 
   protected shareReferralCode(): Promise<void> {
-    return this.work.run((user) =>
+    return this.sharing.run(() =>
       this.funcSocialShare.shareReferralCode({
         message: referralMessage(
-          user,
+          this.user(),
           this.options.getOption('url_pwa'),
           this.texts().text_click_here_to_register,
         ),

@@ -1,11 +1,12 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { displayName } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
-import { CompanyUser } from '@core/data/records';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { CompanyUser, Id } from '@core/data/records';
 import { ActionSheets } from '@core/overlays/action-sheets';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
@@ -14,7 +15,7 @@ import { PictureSource } from '@core/overlays/picture-source';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import { FallbackPicture } from '@ui/fallback-picture';
-import { AccountWork } from './account-work';
+import { ProfileProgress } from './profile-progress';
 
 /** The user's picture and name. A tap on the picture changes it. */
 @Component({
@@ -34,6 +35,8 @@ import { AccountWork } from './account-work';
   styleUrl: './profile-picture.scss',
 })
 export class ProfilePicture {
+  readonly user = input.required<CompanyUser>();
+
   private readonly actionSheets = inject(ActionSheets);
   private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
@@ -43,7 +46,8 @@ export class ProfilePicture {
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
-  private readonly work = inject(AccountWork);
+  private readonly changing = new OneAtATime();
+  private readonly progress = inject(ProfileProgress);
 
   protected readonly texts = uiTexts({
     edit_profile: ['Edit Profile', 'menu'],
@@ -60,13 +64,14 @@ export class ProfilePicture {
     ],
   });
   protected readonly placeholder = 'assets/zamrin/placeholder-user.png';
-  protected readonly username = computed(() => displayName(this.userData.user()));
+  protected readonly username = computed(() => displayName(this.user()));
   protected readonly profile_pic = computed(() =>
-    getPostMeta(this.userData.user()?.company_user_meta, 'u_profile_pic'),
+    getPostMeta(this.user().company_user_meta, 'u_profile_pic'),
   );
 
   protected showActionSheet(): Promise<void> {
-    return this.work.run(async (user) => {
+    return this.changing.run(async () => {
+      const { id } = this.user();
       if (this.platform.isPreview) return this.funcGeneral.showUnavailableFeature();
       const texts = this.texts();
       const choice = await this.actionSheets.choose<'camera' | 'view' | 'library'>({
@@ -79,13 +84,13 @@ export class ProfilePicture {
       });
       if (choice === 'view') return this.modals.open('view-profile-image');
       const picture = choice && (await this.pictureSource.openEntity(choice, 640));
-      if (picture) await this.uploadProfPic(user, picture);
+      if (picture) await this.uploadProfPic(id, picture);
     });
   }
 
-  private async uploadProfPic({ id }: CompanyUser, u_profile_pic: string): Promise<void> {
+  private async uploadProfPic(id: Id, u_profile_pic: string): Promise<void> {
     const request = { company_id: this.appData.appId, user_id: id, meta: JSON.stringify({ u_profile_pic }) };
-    const answer = await this.work.request(() =>
+    const answer = await this.progress.during(
       this.services.postWithToken<{ success?: unknown }>('post_edit_profile', request, { type: 'post' }),
     );
     if (answer?.success) await this.userData.changeMetas(id, { u_profile_pic });

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
@@ -9,10 +9,11 @@ import { SignOut } from '@core/account/sign-out';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { AppIcon } from '@ui/app-icon';
-import { AccountWork } from './account-work';
 import { ProfileCard } from './profile-card';
 
 /** The pages that change an account, and the two ways of leaving it. */
@@ -52,12 +53,14 @@ import { ProfileCard } from './profile-card';
   `,
 })
 export class SettingsCard {
+  readonly user = input.required<CompanyUser>();
+
   private readonly alerts = inject(Alerts);
   private readonly options = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
-  private readonly work = inject(AccountWork);
+  private readonly deleting = new OneAtATime();
   protected readonly signOut = inject(SignOut);
 
   protected readonly texts = uiTexts({
@@ -92,7 +95,8 @@ export class SettingsCard {
   });
 
   protected alertDeleteAccount(): Promise<void> {
-    return this.work.run(async ({ id: user_id }) => {
+    return this.deleting.run(async () => {
+      const { id: user_id } = this.user();
       const { title_delete_account: header, ...texts } = this.texts();
       const agreed = await this.alerts.ask({
         header,

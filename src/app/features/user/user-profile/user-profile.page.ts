@@ -9,12 +9,12 @@ import { getPostMeta } from '@core/data/meta';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
 import { PageHeader } from '@ui/page-header';
-import { AccountWork } from './account-work';
 import { LoyaltyCard } from './loyalty-card';
 import { PersonalCard } from './personal-card';
 import { groupedCode } from './personal-information';
 import { ProfileCard } from './profile-card';
 import { ProfilePicture } from './profile-picture';
+import { ProfileProgress } from './profile-progress';
 import { ProfileRow } from './profile-row';
 import { SettingsCard } from './settings-card';
 import { WalletCard } from './wallet-card';
@@ -39,14 +39,14 @@ import { WalletCard } from './wallet-card';
       padding: 2px 10px;
     }
   `,
-  providers: [AccountWork],
+  providers: [ProfileProgress],
 })
 export default class UserProfilePage implements ViewWillEnter {
   private readonly membership = inject(Membership);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly userData = inject(UserData);
   protected readonly options = inject(DataOption);
-  protected readonly work = inject(AccountWork);
+  protected readonly progress = inject(ProfileProgress);
 
   protected readonly texts = uiTexts({
     title_profile: ['My Profile', 'ui_texts_profile'],

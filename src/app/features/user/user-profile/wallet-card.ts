@@ -1,15 +1,14 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { buildSettings } from '@core/client/build-settings';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
-import { CompanyUser } from '@core/data/records';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { CompanyUser, Id } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
-import { UserData } from '@core/user/user-data';
 import { FallbackPicture } from '@ui/fallback-picture';
-import { AccountWork } from './account-work';
 import { ProfileCard } from './profile-card';
 
 /** Links the user's e-wallet, and lets go of it. */
@@ -45,11 +44,12 @@ import { ProfileCard } from './profile-card';
   `,
 })
 export class WalletCard {
+  readonly user = input.required<CompanyUser>();
+
   private readonly alerts = inject(Alerts);
   private readonly funcDana = inject(FuncDana);
-  private readonly user = inject(UserData).user;
   private readonly walletLink = inject(WalletLink);
-  private readonly work = inject(AccountWork);
+  private readonly changing = new OneAtATime();
 
   protected readonly danaLogo = buildSettings.danaLogoUrl;
   protected readonly texts = uiTexts({
@@ -63,16 +63,17 @@ export class WalletCard {
     alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
   });
   protected readonly connected_dana = computed(
-    () => !!getPostMeta(this.user()?.company_user_meta, 'dana_balance'),
+    () => !!getPostMeta(this.user().company_user_meta, 'dana_balance'),
   );
 
   protected changeLink(): Promise<void> {
-    return this.work.run((user) =>
-      this.connected_dana() ? this.disconnectDana(user) : this.walletLink.activateDana(user.id),
+    const { id } = this.user();
+    return this.changing.run(() =>
+      this.connected_dana() ? this.disconnectDana(id) : this.walletLink.activateDana(id),
     );
   }
 
-  private async disconnectDana({ id }: CompanyUser): Promise<void> {
+  private async disconnectDana(id: Id): Promise<void> {
     const { ui_text_dana: header, ...texts } = this.texts();
     const agreed = await this.alerts.ask({ header, message: texts.alert_disconnect_dana, isOkFirst: true });
     if (!agreed) return;
