@@ -121,7 +121,7 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
   }
 
   private chooseDate(ids: Id[], dates: string[]): Promise<Id[] | undefined> {
-    const detailProps = ids.map((value, index) => ({ value, name: dates[index] ?? '' }));
+    const detailProps = ids.map((value, index) => ({ value, name: dates[index] ?? String(value) }));
     return this.modals.open<Id[]>('choose-unsubscribe-date', { detailProps });
   }
 
