@@ -142,7 +142,9 @@ export interface UserRecord {
   meta: Metas;
   /** The digital products that are theirs. */
   purchases?: Id[];
-  subscriptions?: { post_id: Id; type: 'monthly' | 'yearly'; qty: number }[];
+  subscriptions?: SubscriptionRecord[];
+  /** For others to register with. */
+  referral_code?: string;
   addresses?: AddressRecord[];
   /** The one that orders go to. */
   default_address_id?: number;
@@ -150,6 +152,17 @@ export interface UserRecord {
   isGuest?: boolean;
   /** Why the account may not sign in, as the login page knows it ("unapproved", ...). */
   refused?: string;
+}
+
+export interface SubscriptionRecord {
+  post_id: Id;
+  type: 'monthly' | 'yearly';
+  /** For so many months or years. */
+  qty: number;
+  product_qty?: number;
+  variant?: string;
+  /** The days on which something comes, each by an id of its own. */
+  dates?: Record<string, string>;
 }
 
 /** An entry of an address book: where goods go, and where the bill does. */
@@ -217,6 +230,7 @@ export interface UserPostRecord {
 export interface GroupRecord {
   id: Id;
   name: string;
+  referral_code?: string;
   /** Off every purchase, in percent. */
   discount: number;
   /** On top of every purchase. */

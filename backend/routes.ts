@@ -11,8 +11,10 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
+import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
 import { searchRoutes } from './handlers/search';
+import { subscriptionRoutes } from './handlers/subscriptions';
 import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
 
@@ -22,6 +24,8 @@ const routes: Route[] = [
   ...contentRoutes,
   ...filmRoutes,
   ...accountRoutes,
+  ...profileRoutes,
+  ...subscriptionRoutes,
   ...addressRoutes,
   ...registrationRoutes,
   ...opinionRoutes,

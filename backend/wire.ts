@@ -156,5 +156,9 @@ export function wireUser(client: ClientApp, user: UserRecord) {
     company_user_group: group ? { name: group.name } : null,
     company_user_group_id: user.group_id,
     points: { approved_points: user.points, lifetime_points: user.points },
+    referral_code: user.referral_code ?? null,
+    user_group_referral_code: group?.referral_code ?? null,
+    share_referral_code_message:
+      user.referral_code && `${client.app.app_name} gives you a cup for my code: ${user.referral_code}`,
   };
 }

@@ -55,7 +55,9 @@ test('an invitation leads to an account, also where signing in is required', asy
   await page.getByRole('button', { name: 'I know the house rules' }).click();
   await expect(page.locator('ion-modal')).toContainText('Bring your mug back');
   await page.locator('ion-modal').getByRole('button', { name: 'House rules' }).click();
-  await page.getByRole('checkbox', { name: 'I know the house rules' }).check();
+  const rules = page.getByRole('checkbox', { name: 'I know the house rules' });
+  await rules.click();
+  await expect(rules).toBeChecked();
   await page.getByRole('button', { name: 'Terms and Conditions' }).click();
   await expect(page.locator('ion-modal')).toContainText('Your account');
   await page.locator('ion-modal').getByRole('button', { name: 'Terms and Conditions' }).click();

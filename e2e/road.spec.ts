@@ -20,6 +20,8 @@ test('from home to an article, with an opinion, and once more on the train', asy
   await shown.locator('app-comment').getByRole('button', { name: 'Login' }).click();
   await signIn(page);
   await closeAlert(page);
+  await expect(shown).toContainText('My Profile');
+  await phone.pressBack();
 
   await readFirstArticle();
   await shown.getByRole('button', { name: /Likes/ }).click();

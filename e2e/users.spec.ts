@@ -21,6 +21,8 @@ test('without a network, everybody finds their own application', async ({ client
   await chooseInMenu(page, 'Login');
   await signIn(page);
   await closeAlert(page);
+  await expect(header(page)).toHaveText('My Profile');
+  await phone.pressBack();
   await expect(header(page)).toHaveText('For members');
   await expect(menu(page)).toContainText('Sanna Ekberg');
 

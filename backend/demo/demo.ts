@@ -1,4 +1,5 @@
 import type { ClientRecord } from '../client-record';
+import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
 import { brewing } from './brewing';
 import { diary } from './diary';
@@ -41,6 +42,7 @@ export const demo: ClientRecord = {
     ...formTexts,
     ...addressTexts,
     ...registerTexts,
+    ...accountTexts,
     ...storefront.texts,
   },
   menu_titles,

@@ -1,7 +1,7 @@
 import type { ClientApp } from '../client-app';
 import type { UserRecord } from '../client-record';
 import { Call, found, Route } from '../http';
-import { wireUser } from '../wire';
+import { asText, wireUser } from '../wire';
 
 /** Signing in and out, and what the side menu shows of a user. */
 export const accountRoutes: Route[] = [
@@ -51,8 +51,15 @@ function getDeviceId({ client, query }: Call) {
 }
 
 function reloadPoints({ client, body }: Call) {
-  const { points, company_user_group } = wireUser(client, findUser(client, body.user_id));
-  return { success: true, loyalty_connect: 'NO', points, user_group: company_user_group?.name ?? '' };
+  const user = findUser(client, body.user_id);
+  const { points, company_user_group } = wireUser(client, user);
+  const { loyalty_connect, loyalty_balance, loyalty_reward } = user.meta;
+  return {
+    success: true,
+    loyalty_connect: asText(Boolean(loyalty_connect && client.options.loyalty_integration_active)),
+    points: { ...points, loyalty_balance, loyalty_reward },
+    user_group: company_user_group?.name ?? '',
+  };
 }
 
 function checkDanaAccount({ client, params }: Call) {

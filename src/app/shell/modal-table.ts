@@ -5,6 +5,8 @@ import { Type } from '@angular/core';
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
   'change-address': () => import('@features/form/change-address/change-address.page'),
   'choice-list': () => import('@ui/forms/choice-list'),
+  'choose-unsubscribe-date': () =>
+    import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page'),
   'date-picker': () => import('@ui/forms/date-picker'),
   'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
   image: () => import('@features/modal/image/image.page'),

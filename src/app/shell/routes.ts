@@ -148,6 +148,14 @@ export const routes: Routes = [
   { path: 'custom-register', loadComponent: () => import('@features/user/login/register/custom-register-form-1/custom-register-form-1.page') },
   { path: 'registration-tnc', loadComponent: () => import('@features/user/login/registration-tnc/registration-tnc.page') },
 
+  // The user's account
+  { path: 'user-profile', loadComponent: () => import('@features/user/user-profile/user-profile.page') },
+  { path: 'edit-profile-1', loadComponent: () => import('@features/user/edit-profile/edit-profile-1/edit-profile-1.page') },
+  { path: 'change-password-1', loadComponent: () => import('@features/user/change-password/change-password-1/change-password-1.page') },
+  { path: 'subscription-list', loadComponent: () => import('@features/user/subscription-list/subscription-list.page') },
+  { path: 'choose-unsubscribe-date', loadComponent: () => import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page') },
+  { path: 'reset-password-1', loadComponent: () => import('@features/user/reset-password/reset-password-1/reset-password-1.page') },
+
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },
 ];

@@ -3,10 +3,8 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { AnceryData } from '@core/account/ancery-data';
 import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
-import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { later } from '@core/data/later';
-import { getPostMeta } from '@core/data/meta';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
@@ -16,7 +14,7 @@ import { DevicePlatform } from '@device/device-platform';
 import { ShellState } from './shell-state';
 import { StartUp } from './start-up';
 
-/** Keeps the shell in step with who is signed in, and signs out. */
+/** Keeps the shell in step with who is signed in. */
 @Injectable({ providedIn: 'root' })
 export class Session {
   private readonly actions = later(() =>
@@ -24,7 +22,6 @@ export class Session {
   );
   private readonly alerts = inject(Alerts);
   private readonly anceryData = inject(AnceryData);
-  private readonly appData = inject(AppData);
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
   private readonly funcGeneral = inject(FuncGeneral);
@@ -38,53 +35,19 @@ export class Session {
   private readonly startUp = inject(StartUp);
 
   listenToEvents(): void {
-    this.events.on('user_logged_in').subscribe(({ user }) => {
-      this.shell.dana_balance.set(getPostMeta(user.company_user_meta, 'dana_balance') || undefined);
-      void this.startUp.reloadMenu();
-    });
+    this.events.on('user_logged_in').subscribe(() => void this.startUp.reloadMenu());
     this.events.on('user_logout').subscribe(() => {
       this.leaveNothing();
+      void this.menuController.close();
       void this.startUp.reloadMenu();
     });
-    this.events.on('loyalty_logged_in').subscribe(({ user_loyalty }) => {
-      this.shell.loyalty_connect.set('YES');
-      this.shell.points.set(user_loyalty.reward);
-    });
-    this.events.on('loyalty_logged_out').subscribe(() => this.shell.loyalty_connect.set('NO'));
     this.events.on('loyalty_balance_reward_updated').subscribe(({ reward }) => this.shell.points.set(reward));
-    this.events.on('prof_pic:updated').subscribe(({ prof_pic }) => this.shell.profile_pic.set(prof_pic));
     this.events.on('language:changed').subscribe(() => void this.startUp.refreshMenu({ openRoot: true }));
     this.events.on('on_received_notification').subscribe((page) => void this.startUp.openNotice(page));
     void this.startUp.firstLoad.then(() => {
       if (this.shell.user()) void this.anceryData.authRefresh();
       return this.checkBoundDevice();
     });
-  }
-
-  /** Asks first; then the user is signed out and the first page opens. */
-  async alertLogout(): Promise<void> {
-    if (this.alerts.isOpen) return; // the second half of a double tap
-    const texts = this.shell.texts();
-    let agreed = false;
-    await this.alerts.show({
-      header: texts.alert_logout_confirm_title,
-      message: texts.alert_logout_confirm_content,
-      buttons: [
-        { text: texts.alert_logout_confirm_button_ok, handler: () => (agreed = true) },
-        { text: this.appData.alert_button_cancel(), cancel: true },
-      ],
-    });
-    if (!agreed) return;
-    await this.logout();
-    await this.pageNavProvider.openFirstPage();
-  }
-
-  private async logout(): Promise<void> {
-    this.leaveNothing();
-    await this.signIn.leave();
-    await this.menuController.close();
-    void this.startUp.reloadMenu();
-    this.events.publish('home:logout');
   }
 
   /** What the user has begun here, and the sign-in to the commission service, end with the user's own. */
@@ -108,7 +71,7 @@ export class Session {
       header: texts.alert_logged_in_title,
       message: texts.alert_login_failed_bound_device,
     });
-    await this.logout();
+    await this.signIn.leave();
     if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
   }
 

@@ -33,17 +33,18 @@ export class ShellState {
   readonly user = inject(UserData).user;
   readonly is_user_logged_in = computed(() => this.user() !== undefined);
   readonly username = computed(() => displayName(this.user()));
-  readonly profile_pic = linkedSignal(() => this.userMeta('u_profile_pic'));
-  readonly loyalty_connect = linkedSignal(() => this.userMeta('loyalty_connect'));
-  readonly points = linkedSignal(() => this.user()?.points?.approved_points ?? 0);
-  readonly membership_user_group_name = linkedSignal(() => this.user()?.company_user_group?.name);
+  readonly profile_pic = computed(() => this.userMeta('u_profile_pic'));
+  readonly loyalty_connect = computed(() => this.userMeta('loyalty_connect'));
+  /** Members of the client's loyalty programme have a balance there instead. */
+  readonly points = linkedSignal<number | string>(() => {
+    const isMember = this.isOn('loyalty_integration_active') && this.loyalty_connect() === 'YES';
+    return ((isMember && this.userMeta('loyalty_balance')) || this.user()?.points?.approved_points) ?? 0;
+  });
+  readonly membership_user_group_name = computed(() => this.user()?.company_user_group?.name);
   readonly admin_login = computed(() => this.isReservationAdmin(this.user()));
 
   /** Absent while no e-wallet is known to be linked. */
-  readonly dana_balance = linkedSignal<Id | undefined, string | number | undefined>({
-    source: () => this.user()?.id,
-    computation: () => undefined,
-  });
+  readonly dana_balance = computed(() => this.userMeta('dana_balance'));
   readonly showSpinnerPoint = signal(false);
   readonly showSpinnerDanaBalance = signal(false);
 

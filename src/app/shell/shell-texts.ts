@@ -37,9 +37,6 @@ export const shellTexts = {
   text_membership_menu_my_items: ['My Reward', 'ui_texts_membership_menu'],
   text_membership_menu_rewards: ['Reward Item', 'ui_texts_membership_menu'],
   text_membership_menu_text_points: ['Points', 'ui_texts_membership_menu'],
-  alert_logout_confirm_title: ['Logout', 'ui_texts_login'],
-  alert_logout_confirm_content: ['Are you sure you want to logout?', 'ui_texts_login'],
-  alert_logout_confirm_button_ok: ['Yes, logout', 'ui_texts_login'],
   ui_text_please_sign_in: ['Please sign in or create an account', 'ui_texts_login'],
   /** Followed by the name of the loyalty app. */
   text_please_connect_to_loyalty: ['Please connect to ', 'ui_texts_general'],

@@ -12,6 +12,7 @@ import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { SignOut } from '@core/account/sign-out';
 import { buildSettings } from '@core/client/build-settings';
 import { formatDecimal } from '@core/data/format-number';
 import { AppIcon } from '@ui/app-icon';
@@ -49,6 +50,7 @@ import { Wallet } from './wallet';
 export class SideMenu {
   protected readonly shell = inject(ShellState);
   protected readonly session = inject(Session);
+  protected readonly signOut = inject(SignOut);
   protected readonly wallet = inject(Wallet);
 
   protected readonly texts = this.shell.texts;

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { DanaAccount, FuncDana } from '@core/shop/func-dana';
+import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
+import { harmless } from '@device/harmless';
 import { ShellState } from './shell-state';
 
 /** The e-wallet in the side menu: its balance, and linking it to the user's account. */
@@ -10,29 +11,17 @@ export class Wallet {
   private readonly shell = inject(ShellState);
   private readonly walletLink = inject(WalletLink);
 
+  /** The last known balance stays when there is no answer. */
   async reloadDanaBalance(): Promise<void> {
     const user = this.shell.user();
     if (!user || !this.shell.isOn('dana_enabled')) return;
-
     this.shell.showSpinnerDanaBalance.set(true);
-    try {
-      const account = await this.funcDana.checkDanaAccount(user.id);
-      if (this.shell.user()?.id === user.id) this.shell.dana_balance.set(balanceOf(account));
-    } catch {
-      // The last known balance stays.
-    } finally {
-      this.shell.showSpinnerDanaBalance.set(false);
-    }
+    await harmless('Reloading the balance', () => this.funcDana.checkDanaAccount(user.id));
+    this.shell.showSpinnerDanaBalance.set(false);
   }
 
   async activateDana(): Promise<void> {
     const user = this.shell.user();
-    if (!user) return;
-    await this.walletLink.activateDana(user.id);
-    await this.reloadDanaBalance();
+    if (user) await this.walletLink.activateDana(user.id);
   }
-}
-
-function balanceOf({ result, dana_balance }: DanaAccount): string | number | undefined {
-  return result === 'success' && dana_balance !== '' && dana_balance !== null ? dana_balance : undefined;
 }

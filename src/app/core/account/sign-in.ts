@@ -66,9 +66,7 @@ export class SignIn {
   /** Signs out whoever else is signed in. A guest's cart stays. */
   async makeWayFor(user: CompanyUser): Promise<void> {
     const former = await this.userData.getUser();
-    if (!former || String(former.id) === String(user.id)) return;
-    await this.leave();
-    this.events.publish('user_logout');
+    if (former && String(former.id) !== String(user.id)) await this.leave();
   }
 
   /** Signs out here, whether the back-end hears of it or not. */
@@ -78,7 +76,13 @@ export class SignIn {
       const device_id = await this.deviceInfo.uuid().catch(() => '');
       this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
     }
+    await this.forget();
+  }
+
+  /** Nothing of the user stays here. Whoever keeps something for the user hears of it. */
+  async forget(): Promise<void> {
     await this.userData.removeUser().catch(() => console.warn('The signed-in user could not be deleted'));
+    this.events.publish('user_logout');
   }
 }
 

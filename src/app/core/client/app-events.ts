@@ -6,13 +6,9 @@ import { CompanyUser } from '@core/data/records';
 export interface AppEventData {
   'cart:removed': void;
   connected_dana: boolean;
-  'home:logout': void;
   'language:changed': void;
   loyalty_balance_reward_updated: { reward: number };
-  loyalty_logged_in: { user_loyalty: { reward: number } };
-  loyalty_logged_out: void;
   on_received_notification: { url: string; id: string };
-  'prof_pic:updated': { prof_pic: string };
   user_logged_in: { user: CompanyUser };
   user_logout: void;
 }

@@ -11,6 +11,19 @@ export function getPostMeta(list: MetaEntry[] | null | undefined, key: string): 
   return toText(getMetaArray(list, key).at(-1)?.value);
 }
 
+/** The list with other values where `getPostMeta` reads them. */
+export function withMetas(
+  list: MetaEntry[] | null | undefined,
+  values: Record<string, string | undefined>,
+): MetaEntry[] {
+  const metas = [...toList(list)];
+  for (const [key, value = ''] of Object.entries(values)) {
+    const last = metas.findLastIndex((entry) => entry.key === key);
+    metas.splice(last < 0 ? metas.length : last, 1, { key, value });
+  }
+  return metas;
+}
+
 /** Latitude and longitude in degrees, as the back-end writes them. */
 export type Position = readonly [string, string];
 

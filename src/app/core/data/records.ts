@@ -98,9 +98,13 @@ export interface CompanyUser {
   username?: string;
   email?: string;
   company_user_meta?: MetaEntry[];
-  points?: { approved_points?: number };
+  points?: { approved_points?: number; lifetime_points?: number };
   company_user_group?: { name?: string };
   company_user_group_id?: Id | null;
+  /** The user's own code, for others to register with, and that of the user's group. */
+  referral_code?: string | null;
+  user_group_referral_code?: string | null;
+  share_referral_code_message?: string | null;
   /** Where the next order goes, and the client's home country when it was chosen. */
   selected_address?: Address;
   selected_address_app_origin?: string;

@@ -1,4 +1,5 @@
 import { computed, signal } from '@angular/core';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Field, FieldType, fieldTypes } from './field';
 import {
   asHeld,
@@ -74,7 +75,8 @@ export class DescribedForm {
 
   /** One tick for all the rules in the form. */
   readonly agreed = signal(false);
-  readonly submitProgress = signal(false);
+  private readonly submission = new OneAtATime();
+  readonly submitProgress = this.submission.isBusy;
 
   readonly fields = computed(() => this.settings.fields());
   readonly shownFields = computed(() =>
@@ -148,14 +150,8 @@ export class DescribedForm {
   }
 
   /** Sends the form, once: a second tap while that is under way does nothing. */
-  async submit(send: () => Promise<unknown>): Promise<void> {
-    if (this.submitProgress()) return;
-    this.submitProgress.set(true);
-    try {
-      await send();
-    } finally {
-      this.submitProgress.set(false);
-    }
+  submit(send: () => Promise<unknown>): Promise<void> {
+    return this.submission.run(send);
   }
 
   /** Empties a form that has been sent, but for the fields named. */

@@ -128,6 +128,10 @@ export function showAnswer(type: FieldType, answer: unknown): string {
       return String(readPlace(answer)?.name ?? answer);
     case 'date':
       return showDay(String(answer));
+    case 'checkbox':
+      return String(answer as string | string[])
+        .split(/, */)
+        .join(', ');
     default:
       return Array.isArray(answer) ? answer.join(', ') : String(answer);
   }

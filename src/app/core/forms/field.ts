@@ -57,6 +57,10 @@ export interface Field extends CustomFormField {
   disabled?: boolean;
   /** Has the focus when the page opens. */
   autofocus?: boolean;
+  /** Always below the field. */
+  hint?: string;
+  /** What the phone may fill in by itself, where that isn't plain from the type. */
+  autocomplete?: string;
   /** How many lines a text area shows; left out, six. */
   rows?: number;
 }

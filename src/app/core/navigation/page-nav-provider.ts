@@ -38,6 +38,11 @@ export class PageNavProvider {
     if (!(await this.navController.pop())) await this.openFirstPage();
   }
 
+  /** Goes back to a page that lies below; where it doesn't, it becomes the root. */
+  returnTo(page: PageRequest): Promise<boolean> {
+    return this.navController.navigateBack(pathOf(page));
+  }
+
   /** Opens what the user has come for, or else the page that comes first. */
   async openFirstPage(): Promise<void> {
     const page = this.firstPage.takeDestination() ?? this.firstPage.page;

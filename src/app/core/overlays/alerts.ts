@@ -54,16 +54,17 @@ export class Alerts {
   }
 
   /** Asks a question; true when the user agrees. */
-  async ask(question: AlertText & { ok?: string; cancel?: string }): Promise<boolean> {
+  async ask(question: AlertText & { ok?: string; cancel?: string; isOkFirst?: boolean }): Promise<boolean> {
     let agreed = false;
-    await this.show({
-      ...question,
-      buttons: [
-        { text: question.cancel ?? this.appData.alert_button_cancel(), cancel: true },
-        { text: question.ok ?? this.appData.alert_button_ok(), handler: () => (agreed = true) },
-      ],
-    });
+    const ok = { text: question.ok ?? this.appData.alert_button_ok(), handler: () => (agreed = true) };
+    const cancel = { text: question.cancel ?? this.appData.alert_button_cancel(), cancel: true };
+    await this.show({ ...question, buttons: question.isOkFirst ? [ok, cancel] : [cancel, ok] });
     return agreed;
+  }
+
+  /** What was asked of the back-end has got no answer. */
+  tellNoAnswer(header: string): Promise<void> {
+    return this.show({ header, message: 'Please check your internet connection and try again.' });
   }
 
   /** Shows the overlay while the work is under way, however it ends. */

@@ -33,13 +33,13 @@ export class PictureSource {
   }
 
   /** One picture from there; nothing when the user changes their mind, or when there is none to be had. */
-  async openEntity(source: PictureRequest['source']): Promise<string | undefined> {
+  async openEntity(source: PictureRequest['source'], maxHeight?: number): Promise<string | undefined> {
     if (this.platform.isPreview) {
       await this.funcGeneral.showUnavailableFeature();
       return undefined;
     }
     try {
-      return await this.camera.takePicture({ source, maxWidth: 640 });
+      return await this.camera.takePicture({ source, maxWidth: 640, maxHeight });
     } catch (error) {
       console.warn('No picture could be taken', error);
       return undefined;

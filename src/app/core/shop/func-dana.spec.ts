@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
+import { UserData } from '@core/user/user-data';
 import { FuncDana, withOneTimeToken } from './func-dana';
 
 it('asks the wallet for whole hundredths', async () => {
@@ -9,6 +10,7 @@ it('asks the wallet for whole hundredths', async () => {
     providers: [
       { provide: ApiService, useValue: { post } },
       { provide: AppData, useValue: {} },
+      { provide: UserData, useValue: {} },
     ],
   });
   await TestBed.inject(FuncDana).createOrder({ id: 4, order_id: 'A-4', total_price: '59.97', comments: '' }, [

@@ -3,6 +3,7 @@ import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { toHundredths } from '@core/data/format-number';
 import { Id } from '@core/data/records';
+import { UserData } from '@core/user/user-data';
 
 /** Each answer says "success" when the back-end and the wallet agreed. */
 export interface DanaAnswer {
@@ -43,6 +44,7 @@ export function withOneTimeToken(address: string, ott: string): string {
 export class FuncDana {
   private readonly services = inject(ApiService);
   private readonly appData = inject(AppData);
+  private readonly userData = inject(UserData);
 
   /** Starts binding the user's wallet: `url` is the wallet's page for it. */
   loginDana(userId: Id, clientId: string): Promise<{ url: string }> {
@@ -54,9 +56,23 @@ export class FuncDana {
     });
   }
 
-  /** "success" when a wallet is bound. */
-  checkDanaAccount(userId: Id): Promise<DanaAccount> {
-    return this.services.get('check_dana_account', { userId });
+  /** "success" when a wallet is bound. Its balance is kept with the user. */
+  async checkDanaAccount(userId: Id): Promise<DanaAccount> {
+    const account = await this.services.get<DanaAccount>('check_dana_account', { userId });
+    await this.keepBalance(userId, account.result === 'success' ? account.dana_balance : undefined);
+    return account;
+  }
+
+  /** "success" when the wallet is the user's own affair again. */
+  async disconnectDana(userId: Id): Promise<DanaAnswer> {
+    const answer = await this.services.get<DanaAnswer>('disconnect_dana_account', { userId });
+    if (answer.result === 'success') await this.keepBalance(userId, undefined);
+    return answer;
+  }
+
+  /** Nothing in the wallet is a balance, too; without a wallet there is none. */
+  private keepBalance(userId: Id, balance: number | string | null | undefined): Promise<void> {
+    return this.userData.changeMetas(userId, { dana_balance: String(balance ?? '') });
   }
 
   getOtt(userId: Id): Promise<DanaAnswer & { ott?: string }> {

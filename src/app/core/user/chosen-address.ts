@@ -1,7 +1,6 @@
 import { computed, inject, Injectable } from '@angular/core';
 import { AddressOrigin } from '@core/client/address-origin';
 import { Address } from '@core/data/records';
-import { harmless } from '@device/harmless';
 import { UserData } from './user-data';
 
 /** Where the signed-in user's next order goes. It is kept with the user. */
@@ -21,10 +20,11 @@ export class ChosenAddress {
     const user = await this.userData.getUser();
     if (!user) return;
     const selected_address_app_origin = address && this.origin.app_origin();
-    // It holds for this run even where there is no room to store it.
-    await harmless('Storing the chosen address', () =>
-      this.userData.setUser({ ...user, selected_address: address, selected_address_app_origin }),
-    );
+    await this.userData.changeUser(user.id, (current) => ({
+      ...current,
+      selected_address: address,
+      selected_address_app_origin,
+    }));
   }
 
   /** The address book has come: what was chosen is the entry as it stands there now, if it still does. */

@@ -1,6 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { CompanyUser } from '@core/data/records';
+import { withMetas } from '@core/data/meta';
+import { CompanyUser, Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
+import { harmless } from '@device/harmless';
 import { KeyValueStorage } from '@device/key-value-storage';
 
 /** Everything stored under this prefix is one person's own, and goes when the person signs out. */
@@ -26,6 +28,27 @@ export class UserData {
 
   getUser(): Promise<CompanyUser | undefined> {
     return this.record.get();
+  }
+
+  /**
+   * Changes the record of this user, and of nobody else: whoever has signed out meanwhile stays signed out. Changes
+   * come one after another, each with what the one before has made. They hold for this run even where there is no
+   * room to store them.
+   */
+  async changeUser(id: Id, change: (user: CompanyUser) => CompanyUser): Promise<void> {
+    await this.record.get();
+    const user = this.user();
+    if (user && String(user.id) === String(id)) {
+      await harmless('Storing the user', () => this.record.set(change(user)));
+    }
+  }
+
+  /** Changes what is known of this user, by the keys of the metas. */
+  changeMetas(id: Id, values: Record<string, string>): Promise<void> {
+    return this.changeUser(id, (user) => ({
+      ...user,
+      company_user_meta: withMetas(user.company_user_meta, values),
+    }));
   }
 
   isUserLoggedIn(): Promise<CompanyUser | undefined> {

@@ -3,8 +3,8 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { AnceryData, isRefusal } from '@core/account/ancery-data';
+import { SignIn } from '@core/account/sign-in';
 import { ContentParams } from '@core/backend/func-page-loader';
-import { AppEvents } from '@core/client/app-events';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { formatNumber } from '@core/data/format-number';
@@ -50,7 +50,7 @@ const entryBars: Bar[] = [['25%', '24px'], 'gap', ['100%', '18px'], ['100%', '18
 export default class AnceryListPage extends PagedListPage<CommissionAnswer, Commission> {
   private readonly alerts = inject(Alerts);
   private readonly anceryData = inject(AnceryData);
-  private readonly events = inject(AppEvents);
+  private readonly signIn = inject(SignIn);
   private readonly pageNavProvider = inject(PageNavProvider);
   private expiry?: Promise<void>;
 
@@ -103,8 +103,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   }
 
   private async signOut(): Promise<void> {
-    await this.userData.removeUser();
-    this.events.publish('user_logout');
+    await this.signIn.forget();
     await this.pageNavProvider.openPage({ url: 'login-1' });
   }
 }

@@ -1,7 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
 import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
@@ -14,8 +13,8 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { DeviceInfo } from '@device/device-info';
+import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
-import { PageHeader } from '@ui/page-header';
 import { readSpecial } from '../../special-query';
 import { registerTexts } from './register-texts';
 
@@ -38,7 +37,7 @@ const referralField: Field = { field_key: 'referral_code', field_name: 'Referral
 /** Makes an account. Whoever has proved a phone number on the way here is signed in at once. */
 @Component({
   selector: 'app-custom-register-form1',
-  imports: [FormView, IonButton, IonContent, PageHeader],
+  imports: [FormPage, FormView, IonButton],
   templateUrl: './custom-register-form-1.page.html',
   styleUrl: './custom-register-form-1.page.scss',
 })
