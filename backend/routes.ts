@@ -11,8 +11,10 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
+import { paymentRoutes } from './handlers/payments';
 import { registrationRoutes } from './handlers/registration';
 import { searchRoutes } from './handlers/search';
+import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
 
@@ -33,6 +35,8 @@ const routes: Route[] = [
   ...checkoutRoutes,
   ...deliveryRoutes,
   ...orderRoutes,
+  ...transactionRoutes,
+  ...paymentRoutes,
 ];
 
 export interface Match {
