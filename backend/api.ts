@@ -58,7 +58,8 @@ function checkToken(
   body: Call['body'],
 ): void {
   if (!route) throw new Refusal(404, 'Nothing answers at this address');
-  if (request.headers.accept !== mediaType) throw new Refusal(406, `Ask for ${mediaType}`);
+  // Browsers and uploads don't say what they want.
+  if (route.name && request.headers.accept !== mediaType) throw new Refusal(406, `Ask for ${mediaType}`);
   const token = route.token === 'body' ? body.token : bearer(request);
   if (route.token && !client.tokens.has(String(token))) throw new Refusal(401, 'A fresh token is needed');
   if (params.appId && !apps.byCompany(params.appId)) throw new Refusal(404, 'No such app');

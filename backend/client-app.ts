@@ -1,13 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import type { Id } from '../src/app/core/data/records';
 import type { ClientRecord } from './client-record';
 
 /** A living client app: its record, which changes as users do things, and what goes on around it. */
 export interface ClientApp extends ClientRecord {
   tokens: Set<string>;
-  /** Oldest first. */
-  orders: OrderRecord[];
   /** Phone numbers that a code was sent to, and whether it has been typed. */
   codes: Map<string, 'sent' | 'accepted'>;
   /** The phones that take its notices. */
@@ -18,19 +15,6 @@ export interface ClientApp extends ClientRecord {
   /** Requests on hold, to be woken when the client app changes. */
   waiting: (() => void)[];
   lastId: number;
-}
-
-export interface OrderRecord {
-  id: number;
-  /** The number on the receipt. */
-  order_id: string;
-  user_id: Id;
-  date_created: string;
-  status: 'Pending';
-  /** As worked out here. */
-  total: number;
-  /** As it came. */
-  body: Record<string, unknown>;
 }
 
 export interface PreparedAnswer {
@@ -58,15 +42,17 @@ export function createClientApp(record: ClientRecord): ClientApp {
   const own = structuredClone(record);
   const living = {
     tokens: new Set<string>(),
-    orders: [],
     codes: new Map<string, 'sent' | 'accepted'>(),
     devices: [],
     answers: {},
     requests: [],
     waiting: [],
   };
-  return { ...own, ...living, lastId: 50_000 };
+  return { ...own, ...living, lastId: firstNewId };
 }
+
+/** Whatever has a higher id has come about since the start. */
+export const firstNewId = 50_000;
 
 export function newId(client: ClientApp): number {
   return ++client.lastId;

@@ -39,6 +39,10 @@ export interface ClientRecord {
   notices: NoticeRecord[];
   /** What users have sent in answer to posts, oldest first. */
   user_posts: UserPostRecord[];
+  /** What users have ordered, oldest first. */
+  orders: OrderRecord[];
+  /** What couriers tell of parcels, by the parcel's number. */
+  parcels: Record<string, unknown>;
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];
@@ -225,6 +229,33 @@ export interface UserPostRecord {
   values: Record<string, unknown>;
   /** What the client has answered. */
   replies?: string[];
+}
+
+export interface OrderRecord {
+  id: number;
+  /** The number on the receipt. */
+  order_id: string;
+  user_id: Id;
+  date_created: string;
+  /** As the application knows it ("Pending", ...). */
+  status: string;
+  /** As worked out here. */
+  total: number;
+  /** As it came. */
+  body: Record<string, unknown>;
+  /** What has been added since. */
+  later?: {
+    metas?: Metas;
+    log?: { status_after: string; date_created: string }[];
+    /** The picture of the transfer receipt. */
+    receipt?: string;
+    /** The courier's number. */
+    resi_number?: string;
+    admin_notes?: string;
+    /** Who handed the goods over, and who took them. */
+    delivery_sent_by?: string;
+    delivery_received_by?: string;
+  };
 }
 
 export interface GroupRecord {

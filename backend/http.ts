@@ -16,8 +16,8 @@ export interface Call {
 }
 
 export interface Route {
-  /** The function's name in the application. */
-  name: ApiFunction;
+  /** The function's name in the application. Missing for what a browser opens, and for uploads. */
+  name?: ApiFunction;
   /** Method and address; `:name` is a piece of it, and one that ends in "?" may be missing. */
   at: `${'GET' | 'POST'} /v1/${string}`;
   /** Where the application has to send its token. */

@@ -11,10 +11,12 @@ import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
 import { productRoutes } from './handlers/products';
+import { paymentRoutes } from './handlers/payments';
 import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
 import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
+import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
 import { addressTest, type Route } from './http';
 
@@ -37,6 +39,8 @@ const routes: Route[] = [
   ...checkoutRoutes,
   ...deliveryRoutes,
   ...orderRoutes,
+  ...transactionRoutes,
+  ...paymentRoutes,
 ];
 
 export interface Match {

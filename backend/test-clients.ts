@@ -2,8 +2,15 @@ import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import { parseRecord, readText } from './api';
-import { createClientApp, type ClientApp, type ClientApps, type PreparedAnswer } from './client-app';
+import {
+  createClientApp,
+  firstNewId,
+  type ClientApp,
+  type ClientApps,
+  type PreparedAnswer,
+} from './client-app';
 import type { ClientRecord } from './client-record';
+import { findOrder } from './handlers/payments';
 
 /**
  * What a test says about its client app: only what differs from the demo. Records are merged member
@@ -20,6 +27,7 @@ type Changes<T> = {
  * Client apps for tests:
  * - POST /test/clients with changes makes a new one out of the demo and answers its uuid
  * - PATCH /test/clients/UUID changes it while the application runs
+ * - PATCH /test/clients/UUID/orders/ID changes an order, as the client would
  * - GET /test/clients/UUID/requests lists what the application has asked of it, .../orders what it has ordered
  */
 export async function answerTestClients(
@@ -27,15 +35,18 @@ export async function answerTestClients(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  const [, , , uuid, detail] = (request.url ?? '').split(/[/?]/);
+  const [, , , uuid, detail, id] = (request.url ?? '').split(/[/?]/);
   const client = uuid ? apps.byUuid(uuid) : addTestClient(apps);
   if (!client) {
     response.writeHead(404).end();
     return;
   }
-  if (request.method !== 'GET') changeClient(client, parseRecord(await readText(request)));
+  const changes = parseRecord(await readText(request));
+  if (id) merge(findOrder(client, id) as unknown as PlainRecord, changes);
+  else if (request.method !== 'GET') changeClient(client, changes);
   response.writeHead(200, { 'Content-Type': 'application/json' });
-  const { uuid: name, requests, orders } = client;
+  const { uuid: name, requests } = client;
+  const orders = client.orders.filter(({ id }) => id > firstNewId);
   response.end(JSON.stringify({ requests, orders }[detail] ?? { uuid: name }));
 }
 

@@ -11,6 +11,7 @@ import { journal } from './journal';
 import { libraryPosts } from './library';
 import { notices } from './notices';
 import { options } from './options';
+import { orders, parcels } from './orders';
 import { registerOptions, registerTexts } from './registration';
 import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
@@ -71,6 +72,8 @@ export const demo: ClientRecord = {
   branches,
   notices,
   user_posts: forms.userPosts,
+  orders,
+  parcels,
   vendor_meta: [],
   pwa: { have_domain: 'YES', domain_name: 'app.kelombari.example' },
   country_has_cities: ['ID'],

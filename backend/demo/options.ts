@@ -1,3 +1,4 @@
+import { orderOptions } from './orders';
 import { checkoutFields, termsOfSale } from './shop/checkout';
 import { selectedCouriers } from './shop/delivery';
 
@@ -69,6 +70,7 @@ export const options: Record<string, unknown> = {
   feature_donation_enabled: false,
   user_referral_list_enabled: false,
   ancery_enabled: true,
+  ...orderOptions,
   key_google_maps: 'demo',
 
   link_playstore: 'https://play.google.com/store/apps/details?id=example.kelombari',

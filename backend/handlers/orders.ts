@@ -6,8 +6,9 @@ import { findOffer, groupOf, rounded, taxesOn, valueOf, voucherRefusal, voucherV
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
+import { paymentPage } from './payments';
 
-/** Orders, and the way to the payment service. */
+/** The way from a cart to an order. */
 export const orderRoutes: Route[] = [
   {
     name: 'post_transaction',
@@ -21,16 +22,6 @@ export const orderRoutes: Route[] = [
     answer: ({ client }) => {
       const guest = client.users.find(({ isGuest }) => isGuest);
       return { success: true, user: wireUser(client, found(guest, 'guest')) };
-    },
-  },
-  {
-    name: 'post_midtrans_token',
-    at: 'POST /v1/generate-token-midtrans',
-    answer: ({ client, body }) => {
-      const order = client.orders.find(({ order_id }) => order_id === body.orderID);
-      return order?.body.payment_type === 'vt'
-        ? { status: 'valid', token: order.order_id }
-        : { status: 'invalid' };
     },
   },
 ];
@@ -55,7 +46,7 @@ function takeOrder(call: Call) {
   const order_id = `KLB-${id}`;
   const date_created = new Date().toISOString();
   client.orders.push({ id, order_id, user_id: user.id, date_created, status: 'Pending', total, body });
-  const payment_url = `/outside/payment.html?order=${order_id}`;
+  const payment_url = paymentPage(client, id);
   return {
     success: true,
     message: inLanguage({ english: 'Thank you', indonesia: 'Terima kasih', france: 'Merci' }, lang),

@@ -1,4 +1,12 @@
 // Stands in for the payment service's popup: asks how the payment shall end, and tells the application.
+const { origin } = new URL(document.currentScript.src);
+
+/** The token names the client app and the order. */
+const settle = (token) => {
+  const [uuid, order] = token.split('/');
+  return fetch(`${origin}/v1/payment-success?${new URLSearchParams({ uuid, order })}`);
+};
+
 window.snap = {
   pay(token, { onSuccess, onPending, onError, onClose } = {}) {
     const popup = document.createElement('dialog');
@@ -18,7 +26,8 @@ window.snap = {
       button.textContent = label;
       button.style.cssText =
         'display:block;width:100%;margin-top:8px;padding:12px;border:0;border-radius:8px;font:inherit;background:#0f5c57;color:#fff';
-      button.onclick = () => {
+      button.onclick = async () => {
+        if (callback === onSuccess) await settle(token);
         outcome = () => callback?.(result && { ...result, order_id: token });
         popup.close();
       };

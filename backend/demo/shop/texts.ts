@@ -1,3 +1,4 @@
+import { orderTexts } from '../order-texts';
 import { table } from '../texts';
 
 export const shopTexts = {
@@ -147,6 +148,7 @@ export const shopTexts = {
     ui_text_dropshipper_phone_number: ['Phone Number', 'Nomor telepon', 'Numéro de téléphone'],
   }),
   ui_texts_transactions: table({
+    ...orderTexts,
     ui_text_payment_type: ['Payment Type', 'Cara bayar', 'Mode de paiement'],
     ui_text_payment_bank_transfer: ['Bank Transfer', 'Transfer bank', 'Virement bancaire'],
     ui_text_payment_online_payment: ['Online Payment', 'Pembayaran online', 'Paiement en ligne'],

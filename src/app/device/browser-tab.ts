@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { DevicePlatform } from './device-platform';
 import { webAddress } from './external-address';
 import { OutsideApps } from './outside-apps';
+import { userIsBack } from './user-is-back';
 
 /** The phone's browser as a tab on top of the application; in a preview, a tab of the browser. */
 @Injectable({ providedIn: 'root' })
@@ -19,4 +20,17 @@ export class BrowserTab {
       await this.outsideApps.open(url); // a phone whose browser offers no tabs
     }
   }
+
+  /** The same, and lets the caller know when the user is back. What happened there, nobody tells. */
+  async visit(address: string): Promise<{ isBack: Promise<void> }> {
+    const isBack = Promise.race([userIsBack(), ...(this.platform.isPhone ? [tabIsClosed()] : [])]);
+    await this.open(address);
+    return { isBack };
+  }
+}
+
+async function tabIsClosed(): Promise<void> {
+  const { Browser } = await import('@capacitor/browser');
+  await new Promise<void>((settle) => void Browser.addListener('browserFinished', settle));
+  await Browser.removeAllListeners();
 }

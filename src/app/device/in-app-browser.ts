@@ -3,6 +3,7 @@ import { BrowserWindow } from './browser-window';
 import { DevicePlatform } from './device-platform';
 import { webAddress } from './external-address';
 import { OutsideApps } from './outside-apps';
+import { userIsBack } from './user-is-back';
 
 export interface BrowserLook {
   /** Whether the toolbar names the address of the page. */
@@ -27,7 +28,8 @@ export class InAppBrowser {
 
     await this.outsideApps.open(address);
     const elsewhere = new BrowserWindow(async () => undefined);
-    if (url) closeOnReturn(elsewhere);
+    // A preview opens the page in another tab and learns nothing about it; coming back counts as closing it.
+    if (url) void userIsBack().then(() => elsewhere.hasClosed());
     else elsewhere.hasClosed();
     return elsewhere;
   }
@@ -65,14 +67,4 @@ async function openWindow(url: string, { showAddress = true, showToolbar = true 
     browser.hasClosed();
   }
   return browser;
-}
-
-/** A preview opens the page in another tab and learns nothing about it; coming back counts as closing it. */
-function closeOnReturn(browser: BrowserWindow): void {
-  const onChange = () => {
-    if (document.visibilityState === 'hidden') return;
-    document.removeEventListener('visibilitychange', onChange);
-    browser.hasClosed();
-  };
-  document.addEventListener('visibilitychange', onChange);
 }

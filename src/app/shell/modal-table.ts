@@ -9,6 +9,8 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
     import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page'),
   'date-picker': () => import('@ui/forms/date-picker'),
   'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
+  'how-to-contribute': () => import('@features/transaction/how-to-contribute/how-to-contribute.page'),
+  'how-to-pay': () => import('@features/transaction/how-to-pay/how-to-pay.page'),
   image: () => import('@features/modal/image/image.page'),
   'image-only': () => import('@features/gallery/image-only/image-only.page'),
   'input-address': () => import('@features/form/input-address/input-address.page'),

@@ -125,6 +125,11 @@ export const routes: Routes = [
   { path: 'address-list', loadComponent: () => import('@features/user/address-list/address-list.page') },
   { path: 'select-payment-type', loadComponent: () => import('@features/transaction/select-payment-type/select-payment-type.page') },
   { path: 'takeaway-address', loadComponent: () => import('@features/transaction/takeaway-address/takeaway-address.page') },
+  { path: 'transaction-detail/:id', loadComponent: () => import('@features/transaction/transaction-detail/transaction-detail.page') },
+  { path: 'transaction-list', loadComponent: () => import('@features/transaction/transaction-list/transaction-list.page') },
+  { path: 'search-transaction', loadComponent: () => import('@features/transaction/search-transaction/search-transaction.page') },
+  { path: 'how-to-pay', loadComponent: () => import('@features/transaction/how-to-pay/how-to-pay.page') },
+  { path: 'how-to-contribute', loadComponent: () => import('@features/transaction/how-to-contribute/how-to-contribute.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
   // Forms

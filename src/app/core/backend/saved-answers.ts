@@ -9,8 +9,8 @@ export interface AnswerSource<T> {
   about: readonly (keyof T)[];
   /** Under which the answer is kept for the time without a network; nothing is kept without one. */
   copyKey?: string;
-  /** The user whose own data the answer holds. */
-  personalTo?: Id;
+  /** The user whose own data the answer holds. Sometimes only the answer itself tells. */
+  personalTo?: Id | ((answer: T) => Id | undefined);
   /** What the application can't start without: its copy never makes way for others. */
   isLasting?: boolean;
   /** An answer that a newer one has overtaken is not kept. */
@@ -76,7 +76,8 @@ export class SavedAnswers {
     { copyKey, personalTo, isLasting }: Omit<AnswerSource<T>, 'request'>,
   ): Promise<void> {
     if (copyKey === undefined) return;
-    await this.offlineStorage.saveCurrentState(copyKey, answer, personalTo, isLasting);
+    const owner = typeof personalTo === 'function' ? personalTo(answer) : personalTo;
+    await this.offlineStorage.saveCurrentState(copyKey, answer, owner, isLasting);
   }
 
   /** Runs out when nobody should be kept waiting any longer. */

@@ -13,7 +13,7 @@ import { later } from '@core/data/later';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
-import { pageOf } from '@core/navigation/page-nav-provider';
+import { pageOf, PageNavProvider } from '@core/navigation/page-nav-provider';
 import { UserData } from '@core/user/user-data';
 
 /**
@@ -27,6 +27,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly destroyRef = inject(DestroyRef);
   protected readonly funcPageLoader = inject(FuncPageLoader);
   protected readonly languageProvider = inject(LanguageProvider);
+  protected readonly pageNavProvider = inject(PageNavProvider);
   protected readonly savedAnswers = inject(SavedAnswers);
   protected readonly userData = inject(UserData);
   private readonly address = pageOf(inject(ActivatedRoute).snapshot);
@@ -46,23 +47,34 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly needsId: boolean = false;
   /**
    * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
-   * one. `enter`: loads each time the page is entered. `once`: loads when the page is created. A page that
-   * has nothing to show yet tries again when the network returns, whichever it is.
+   * one. `showing`: the same, and again each time the page comes into view. `enter`: loads each time the
+   * page is entered. `once`: loads when the page is created. A page that has nothing to show yet tries again
+   * when the network returns, whichever it is.
    */
-  protected readonly loadsOn: 'connectivity' | 'enter' | 'once' = 'connectivity';
+  protected readonly loadsOn: 'connectivity' | 'showing' | 'enter' | 'once' = 'connectivity';
+  /**
+   * Whether only signed-in users may see the page, or this answer. Anybody else is sent to the login page,
+   * and nothing is kept.
+   */
+  protected needsUser(_answer?: Answer): boolean {
+    return false;
+  }
   /** The members of the answer that hold what the page shows: one of them at least is there. */
   protected abstract readonly about: readonly (keyof Answer)[];
   /** The key of the saved copy. Only pages that follow the network keep one. */
   protected copyKey(): string | undefined {
-    return this.loadsOn === 'connectivity' ? `${this.address.url}_${this.id}` : undefined;
+    return this.followsNetwork ? `${this.address.url}_${this.id}` : undefined;
   }
   /** What goes with the request besides the id. */
   protected params(): ContentParams | Promise<ContentParams> {
     return {};
   }
   /** Whose own data the answer is: what was asked for in a user's name is shown to nobody else. */
-  protected owner({ user_id, user_posts_user_id }: ContentParams): Id | undefined {
+  protected owner({ user_id, user_posts_user_id }: ContentParams): AnswerSource<Answer>['personalTo'] {
     return user_id ?? user_posts_user_id;
+  }
+  private get followsNetwork(): boolean {
+    return this.loadsOn === 'connectivity' || this.loadsOn === 'showing';
   }
 
   // ---- What the page frame and the template read
@@ -103,26 +115,28 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   ngOnInit(): void {
-    if (this.loadsOn !== 'enter') void this.load();
+    if (this.loadsOn !== 'enter' && this.loadsOn !== 'showing') void this.load();
     this.connectivityProvider.appIsOnline
       .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
       .subscribe((isOnline) => void this.followNetwork(isOnline));
   }
 
   ionViewWillEnter(): void {
-    if (this.loadsOn === 'enter') void this.load();
+    if (this.loadsOn === 'enter' || (this.loadsOn === 'showing' && this.isWaiting())) void this.load();
+    else if (this.loadsOn === 'showing') void this.renew();
   }
 
   /** What is on screen stays there without a network; it is brought up to date when the network returns. */
   protected async followNetwork(isOnline: boolean): Promise<void> {
     if (this.showSkeleton()) await this.load();
-    else if (isOnline && this.loadsOn === 'connectivity') await this.renew();
+    else if (isOnline && this.followsNetwork) await this.renew();
   }
 
   /** Another user, or another language: what is shown is no longer right. */
   protected beginAnew(): void {
     this.answer.set(undefined);
-    void this.load();
+    // Whoever signs out is on the way to another page already.
+    if (!this.needsUser() || this.userData.user()) void this.load();
   }
 
   /**
@@ -131,6 +145,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    */
   protected async load(): Promise<void> {
     const isNewest = this.loads.begin();
+    if (await this.sendsAway()) return;
     const answers = this.savedAnswers.follow(await this.source(isNewest));
     const { value: first } = await answers.next();
     if (!first || !isNewest()) return;
@@ -159,6 +174,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Brings up to date what is shown; it stays when the back-end can't be reached. */
   protected async renew(): Promise<void> {
     const isNewest = this.loads.begin();
+    if (await this.sendsAway()) return;
     try {
       const answer = await this.savedAnswers.getLive(await this.source(isNewest));
       if (isNewest()) this.update(answer);
@@ -188,6 +204,18 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     return this.funcPageLoader.load<Answer>(this.id, this.pageType, params);
   }
 
+  private async requestFor(params: ContentParams): Promise<Answer> {
+    const answer = await this.request(params);
+    if (await this.sendsAway(answer)) throw new Error('Nobody is signed in');
+    return answer;
+  }
+
+  private async sendsAway(answer?: Answer): Promise<boolean> {
+    if (!this.needsUser(answer) || (await this.userData.getUser())) return false;
+    if (!this.destroyRef.destroyed) await this.pageNavProvider.openPage({ url: 'login-1' });
+    return true;
+  }
+
   /** The place in the menu that leads to the page's address. */
   protected get addressed(): { id: Id; featureType?: string } {
     return { id: this.id, featureType: this.address.url };
@@ -195,11 +223,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** Where the page's answer comes from, and where it is kept. */
   protected async source(isWanted?: () => boolean): Promise<AnswerSource<Answer>> {
+    const copyKey = this.copyKey();
     const params = await this.params();
     return {
-      request: () => this.request(params),
+      request: () => this.requestFor(params),
       about: this.about,
-      copyKey: this.copyKey(),
+      copyKey,
       personalTo: this.owner(params),
       isWanted,
     };

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { toHundredths } from '@core/data/format-number';
@@ -45,6 +45,9 @@ export class FuncDana {
   private readonly services = inject(ApiService);
   private readonly appData = inject(AppData);
   private readonly userData = inject(UserData);
+
+  /** The transactions whose money was asked back in this run: their records may not say so yet. */
+  readonly refundsAsked = signal<readonly Id[]>([]);
 
   /** Starts binding the user's wallet: `url` is the wallet's page for it. */
   loginDana(userId: Id, clientId: string): Promise<{ url: string }> {

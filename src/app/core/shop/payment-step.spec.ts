@@ -22,9 +22,13 @@ it.each<[string, number, 'iPhone' | 'Android phone', string[]]>([
 ])('an order with "%s" over %d on an %s leads to %j', async (payment_type, total, phone, way) => {
   const steps: string[] = [];
   const step = (name: string) => () => Promise.resolve(steps.push(name));
+  const visit = async (url: string) => {
+    steps.push(url);
+    return { isBack: Promise.resolve() };
+  };
   TestBed.configureTestingModule({
     providers: [
-      { provide: BrowserTab, useValue: { open: (url: string) => step(url)() } },
+      { provide: BrowserTab, useValue: { visit } },
       { provide: DevicePlatform, useValue: { isPreview: true, isIos: phone === 'iPhone' } },
       { provide: PageNavProvider, useValue: { openPage: step(asRoot), pushPage: step(onTop) } },
     ],

@@ -7,6 +7,9 @@ const onlyOneKind = (difference: string) =>
   'product, we have to empty your shopping cart first. Click OK to add this product to your cart or CANCEL ' +
   'to keep the item(s) in your cart';
 
+/** When nobody knows what went wrong. */
+export const failureAlert = { header: 'Error', message: 'Oops... Something went wrong' };
+
 /** What the shop's pages ask and tell on the way into the cart. */
 @Injectable({ providedIn: 'root' })
 export class ShopAlerts {
@@ -63,11 +66,7 @@ export class ShopAlerts {
   }
 
   tellFailure(): Promise<void> {
-    return this.alerts.show({
-      header: 'Error',
-      message: 'Oops... Something went wrong',
-      canDismiss: true,
-    });
+    return this.alerts.show({ ...failureAlert, canDismiss: true });
   }
 
   private tell(message: string, canDismiss = false): Promise<void> {

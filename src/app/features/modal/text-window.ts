@@ -3,15 +3,25 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { RichText } from '@ui/rich-text';
 import { WindowHeader } from '@ui/window-header';
 
-/** A modal with a text of the client's to read: its title closes it. */
+/** A modal with a text of the client's to read: its title closes it. What is put inside stands below the text. */
 @Component({
   selector: 'app-text-window',
   imports: [IonContent, RichText, WindowHeader],
   template: `
     <app-window-header [title]="title()" />
-    <ion-content class="zq-page ion-padding"><app-rich-text [html]="html()" /></ion-content>
+    <ion-content class="zq-page ion-padding">
+      @if (heading()) {
+        <h1 class="zq-title title-big">{{ heading() }}</h1>
+      }
+      <app-rich-text [html]="html()" />
+      <ng-content />
+    </ion-content>
   `,
   styles: `
+    h1 {
+      margin: 0 0 12px;
+    }
+
     app-rich-text {
       hyphens: auto;
       text-align: justify;
@@ -21,5 +31,6 @@ import { WindowHeader } from '@ui/window-header';
 })
 export class TextWindow {
   readonly title = input('');
+  readonly heading = input('');
   readonly html = input<string>();
 }

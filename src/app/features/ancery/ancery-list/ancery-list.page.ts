@@ -9,7 +9,6 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { formatNumber } from '@core/data/format-number';
 import { toList } from '@core/data/json';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { EmptyState } from '@ui/empty-state';
@@ -51,7 +50,6 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   private readonly alerts = inject(Alerts);
   private readonly anceryData = inject(AnceryData);
   private readonly signIn = inject(SignIn);
-  private readonly pageNavProvider = inject(PageNavProvider);
   private expiry?: Promise<void>;
 
   protected override readonly loadsOn = 'once';

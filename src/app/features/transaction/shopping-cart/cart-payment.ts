@@ -6,6 +6,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { parseList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
+import { paymentTypeNames } from '@core/shop/payment-names';
 import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
 import { PaymentPopup } from '@device/payment-popup';
@@ -14,13 +15,7 @@ import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
 import { CartVendor } from './cart-vendor';
 import { Inquiry } from './inquiry';
-import {
-  firstByOptions,
-  offeredByList,
-  offeredByOptions,
-  paymentTypeNames,
-  PaymentTypeSwitches,
-} from './payment-types';
+import { firstByOptions, offeredByList, offeredByOptions, PaymentTypeSwitches } from './payment-types';
 
 /** How the order is paid. */
 @Injectable()

@@ -8,7 +8,6 @@ import { formatNumber } from '@core/data/format-number';
 import { toList } from '@core/data/json';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { ContentPage } from '@core/pages/content-page';
@@ -45,9 +44,9 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
   private readonly dataOption = inject(DataOption);
   private readonly ending = new OneAtATime();
   private readonly modals = inject(Modals);
-  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
 
+  protected override readonly loadsOn = 'showing';
   protected override readonly about = ['data'] as const;
   protected readonly bars = rowBars;
   protected readonly texts = uiTexts({
@@ -88,9 +87,8 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
     });
   });
 
-  override async ionViewWillEnter(): Promise<void> {
-    if (!(await this.userData.getUser())) await this.pageNavProvider.openPage({ url: 'login-1' });
-    else if (this.answer()) await this.renew();
+  protected override needsUser(): boolean {
+    return true;
   }
 
   protected override copyKey(): string {
@@ -102,7 +100,6 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
   }
 
   protected override async request({ user_id }: ContentParams): Promise<{ data: Subscription[] }> {
-    if (user_id === undefined) throw new Error('Nobody is signed in');
     const answer = await this.services.getWithToken<{ data: Subscription[] }>('get_subscription_list', {
       user_id,
     });

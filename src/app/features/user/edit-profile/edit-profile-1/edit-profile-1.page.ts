@@ -8,7 +8,6 @@ import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
 import { formTexts } from '@core/forms/form-texts';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { ContentPage } from '@core/pages/content-page';
 import { FormPage } from '@ui/forms/form-page';
@@ -45,7 +44,6 @@ export default class Editprofile1Page extends ContentPage<{ user: CompanyUser }>
   private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
   private readonly dataOption = inject(DataOption);
-  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
 
   protected override readonly about = ['user'] as const;
@@ -86,8 +84,8 @@ export default class Editprofile1Page extends ContentPage<{ user: CompanyUser }>
     placesBeginHere: true,
   });
 
-  override async ionViewWillEnter(): Promise<void> {
-    if (!(await this.userData.getUser())) await this.pageNavProvider.openPage({ url: 'login-1' });
+  protected override needsUser(): boolean {
+    return true;
   }
 
   protected override async params(): Promise<ContentParams> {
@@ -95,7 +93,6 @@ export default class Editprofile1Page extends ContentPage<{ user: CompanyUser }>
   }
 
   protected override request({ user_id }: ContentParams): Promise<{ user: CompanyUser }> {
-    if (user_id === undefined) throw new Error('Nobody is signed in');
     return this.services.getWithToken('post_edit_profile', { user_id, type: 'get' });
   }
 

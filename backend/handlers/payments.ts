@@ -1,0 +1,118 @@
+import type { ClientApp } from '../client-app';
+import type { OrderRecord } from '../client-record';
+import { Call, found, Route } from '../http';
+
+/** The payment services, as far as the back-end talks to them. Paying on their pages changes the order. */
+export const paymentRoutes: Route[] = [
+  {
+    name: 'post_midtrans_token',
+    at: 'POST /v1/generate-token-midtrans',
+    answer: ({ client, body }) => {
+      const order = client.orders.find(({ order_id }) => order_id === body.orderID);
+      const isOpen = order?.status === 'Pending' && order.body.payment_type === 'vt';
+      return isOpen ? { status: 'valid', token: `${client.uuid}/${order.id}` } : { status: 'invalid' };
+    },
+  },
+  {
+    name: 'paypal_create_order',
+    at: 'POST /v1/paypal/create-order/:appId/:transaction_id',
+    token: 'bearer',
+    answer: (call) => {
+      const url = openPage(call, 'paypal', paypalPaid);
+      return url ? { payment_url: url } : { payment_url: null, message: settled };
+    },
+  },
+  {
+    name: 'create_order_peristyle',
+    at: 'POST /v1/peristyle/create-order/:appId/:transaction_id',
+    token: 'bearer',
+    answer: (call) => {
+      const payment_url = openPage(call, 'peristyle', peristylePaid);
+      return payment_url
+        ? { result: 'success', response: { data: { payment_url } } }
+        : { result: 'failed', message: settled };
+    },
+  },
+  {
+    name: 'dana_get_ott',
+    at: 'GET /v1/dana/get-ott/:appId/:userId',
+    answer: ({ params }) => ({ result: 'success', ott: `once-${params.userId}` }),
+  },
+  { name: 'dana_create_order', at: 'POST /v1/dana/create-order/:appId', answer: createWalletOrder },
+  {
+    name: 'dana_order_detail',
+    at: 'POST /v1/dana/order-detail/:appId',
+    answer: ({ client, body }) => {
+      const { status } = findOrder(client, body.transaction_id);
+      const order_status = { Pending: 'INIT', Settlement: 'SUCCESS' }[status] ?? 'CLOSED';
+      return { result: 'success', order_status };
+    },
+  },
+  {
+    name: 'dana_request_refund',
+    at: 'POST /v1/dana/request-refund/:appId',
+    answer: ({ client, body }) => {
+      const order = findOrder(client, body.transaction_id);
+      const isPaid = order.status === 'Settlement' && order.body.payment_type === 'dana';
+      if (!isPaid || order.later?.metas?.dana_refund_status) return { result: 'failed' };
+      addMetas(order, { dana_refund_status: 'requested' });
+      return { result: 'success' };
+    },
+  },
+  // Where the services' pages lead
+  { at: 'GET /v1/payment-success', answer: settle },
+  { at: 'GET /v1/paypal/payment-success', answer: settle },
+  { at: 'GET /v1/peristyle/payment-success', answer: settle },
+  { at: 'GET /v1/dana/callback-payment-success', answer: settle },
+];
+
+const paypalPaid = '/v1/paypal/payment-success';
+const peristylePaid = '/v1/peristyle/payment-success';
+const danaPaid = '/v1/dana/callback-payment-success';
+const settled = 'There is nothing left to pay.';
+
+/** The page on which an order is paid; `paid` is where it leads then. */
+export function paymentPage({ uuid }: ClientApp, id: number, paid = '/v1/payment-success'): string {
+  return `/outside/payment.html?${new URLSearchParams({ uuid, order: String(id), paid })}`;
+}
+
+export function findOrder({ orders }: ClientApp, id: unknown): OrderRecord {
+  return found(
+    orders.find((order) => String(order.id) === String(id)),
+    'order',
+  );
+}
+
+export function addMetas(order: OrderRecord, metas: Record<string, unknown>): void {
+  order.later = { ...order.later, metas: { ...order.later?.metas, ...metas } };
+}
+
+/** Every step is written down. */
+export function setStatus(order: OrderRecord, status_after: string): void {
+  const log = [...(order.later?.log ?? []), { status_after, date_created: new Date().toISOString() }];
+  order.status = status_after;
+  order.later = { ...order.later, log };
+}
+
+/** Nothing when the order isn't to be paid, or not in this way. */
+function openPage({ client, params }: Call, payment_type: string, paid: string): string | undefined {
+  const { id, status, body } = findOrder(client, params.transaction_id);
+  const isOpen = status === 'Pending' && body.payment_type === payment_type;
+  return isOpen ? paymentPage(client, id, paid) : undefined;
+}
+
+/** The wallet takes an order once. */
+function createWalletOrder({ client, body }: Call) {
+  const order = findOrder(client, body.transaction_id);
+  const isOpen = order.status === 'Pending' && order.body.payment_type === 'dana';
+  if (!isOpen || order.later?.metas?.dana_acquirement_id) return { result: 'failed', message: settled };
+  const acquirementId = `wallet-${order.id}`;
+  addMetas(order, { dana_acquirement_id: acquirementId });
+  return { result: 'success', data: { acquirementId, checkoutUrl: paymentPage(client, order.id, danaPaid) } };
+}
+
+function settle({ client, query }: Call): string {
+  const order = findOrder(client, query.order);
+  if (order.status === 'Pending') setStatus(order, 'Settlement');
+  return '<!doctype html><title>Paid</title><h1>Thank you</h1><p>Close this page to go back to your order.</p>';
+}

@@ -1,0 +1,193 @@
+import { inject, Injectable } from '@angular/core';
+import { Subject } from 'rxjs';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { uiTexts } from '@core/client/ui-texts';
+import { Id } from '@core/data/records';
+import { Alerts } from '@core/overlays/alerts';
+import { UserData } from '@core/user/user-data';
+import { BrowserTab } from '@device/browser-tab';
+import { DevicePlatform } from '@device/device-platform';
+import { webAddress } from '@device/external-address';
+import { InAppBrowser } from '@device/in-app-browser';
+import { PaymentPopup } from '@device/payment-popup';
+import { DanaItem, danaPaidPage, DanaTransaction, FuncDana, withOneTimeToken } from './func-dana';
+
+/** What is to be paid, as the back-end and the payment services know it. */
+export interface Payment {
+  payment_type: string;
+  /** The transaction's id */
+  id: Id | undefined;
+  /** The code on the receipt */
+  order_id: Id | undefined;
+  /** The payment's own page on the web, where there is one */
+  url: string | undefined;
+  /** Where the popup's token comes from */
+  tokenFrom?: 'post_midtrans_token' | 'post_midtrans_token_rajabiller';
+  /** What the e-wallet wants to know of an order */
+  forWallet?: { transaction: DanaTransaction; items: DanaItem[]; acquirementId?: string };
+}
+
+/** "elsewhere": the buyer has been on a page that reports nothing. */
+export type PaymentEnd = 'paid' | 'pending' | 'failed' | 'closed' | 'expired' | 'refused' | 'elsewhere';
+
+export interface PaymentResult {
+  end: PaymentEnd;
+  /** The back-end's word on a refusal. Without one, nobody knows what happened. */
+  message?: string;
+}
+
+const popupEnds = { success: 'paid', pending: 'pending', error: 'failed', close: 'closed' } as const;
+
+/**
+ * Takes a buyer through a payment and tells how it ended. Pages don't talk to payment services themselves;
+ * what they say and open afterwards is their own business.
+ */
+@Injectable({ providedIn: 'root' })
+export class PaymentFlow {
+  private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
+  private readonly browserTab = inject(BrowserTab);
+  private readonly funcDana = inject(FuncDana);
+  private readonly inAppBrowser = inject(InAppBrowser);
+  private readonly platform = inject(DevicePlatform);
+  private readonly popup = inject(PaymentPopup);
+  private readonly services = inject(ApiService);
+  private readonly userData = inject(UserData);
+  private readonly texts = uiTexts({ alert_loading: ['Loading... Please Wait', 'ui_texts_general'] });
+
+  private readonly returned = new Subject<void>();
+  /** Buyers who come back from a page that reports nothing. They may have paid there. */
+  readonly returns = this.returned.asObservable();
+  private isPaying = false;
+  /** The wallet's orders that were made in this run, by transaction: the back-end may not know them yet. */
+  private readonly walletOrders = new Map<string, { checkoutUrl: string; acquirementId: string }>();
+
+  /** Nothing while another payment is under way. */
+  async pay(payment: Payment): Promise<PaymentResult | undefined> {
+    if (this.isPaying) return undefined;
+    this.isPaying = true;
+    try {
+      return await this.run(payment);
+    } catch {
+      // The request has logged its failure.
+      return { end: 'refused' };
+    } finally {
+      this.isPaying = false;
+    }
+  }
+
+  private run(payment: Payment): Promise<PaymentResult> {
+    switch (payment.payment_type) {
+      case 'vt':
+        return this.platform.isIos ? this.payInTab(payment) : this.payInPopup(payment);
+      case 'paypal':
+        return this.payWithPaypal(payment);
+      case 'peristyle':
+        return this.payWithPeristyle(payment);
+      case 'dana':
+        return this.payWithDana(payment);
+      default:
+        return this.payInTab(payment);
+    }
+  }
+
+  private async payInTab({ url }: Payment): Promise<PaymentResult> {
+    const address = webAddress(url);
+    if (!address) return { end: 'refused' };
+    const { isBack } = await this.browserTab.visit(address);
+    void isBack.then(() => this.returned.next());
+    return { end: 'elsewhere' };
+  }
+
+  private async payInPopup({
+    order_id: orderID,
+    tokenFrom = 'post_midtrans_token',
+  }: Payment): Promise<PaymentResult> {
+    const order = { orderID, companyId: this.appData.appId };
+    const answer = await this.busy(() =>
+      this.services.post<{ status?: string; token?: string }>(tokenFrom, order).catch(() => undefined),
+    );
+    if (answer?.status !== 'valid' || !answer.token) return { end: 'failed' };
+    return { end: popupEnds[await this.popup.pay(answer.token)] };
+  }
+
+  private async payWithPaypal({ id: transaction_id }: Payment): Promise<PaymentResult> {
+    const { payment_url, message } = await this.busy(() =>
+      this.services.postWithToken<{ payment_url?: string | null; message?: string }>(
+        'paypal_create_order',
+        '',
+        { transaction_id },
+      ),
+    );
+    const url = webAddress(payment_url ?? undefined);
+    if (!url) return { end: 'refused', message };
+    const browser = await this.inAppBrowser.open(url, { showAddress: false });
+    const isPaid = await browser.closedAfter(this.pageOf('v1/paypal/payment-success'));
+    return isPaid ? { end: 'paid' } : { end: 'elsewhere' };
+  }
+
+  private async payWithPeristyle({ id: transaction_id }: Payment): Promise<PaymentResult> {
+    const { result, response, message } = await this.busy(() =>
+      this.services.postWithToken<{
+        result?: string;
+        response?: { data?: { payment_url?: string } };
+        message?: string;
+      }>('create_order_peristyle', '', { transaction_id }),
+    );
+    const url = webAddress(response?.data?.payment_url);
+    if (result !== 'success' || !url) return { end: 'refused', message };
+    const browser = await this.inAppBrowser.open(url, { showAddress: false });
+    await browser.closeAt(this.pageOf('v1/peristyle/payment-success'));
+    return { end: 'elsewhere' };
+  }
+
+  private async payWithDana(payment: Payment): Promise<PaymentResult> {
+    const { id = '', forWallet } = payment;
+    const user = await this.userData.getUser();
+    if (!user) return { end: 'refused' };
+    const opened = await this.busy(() => this.openWallet(payment, user.id));
+    if (!('address' in opened)) return opened;
+
+    const browser = await this.inAppBrowser.open(opened.address, { showAddress: false, showToolbar: false });
+    await browser.closeAt(this.pageOf(danaPaidPage));
+
+    const acquirementId = forWallet?.acquirementId || this.walletOrders.get(String(id))?.acquirementId;
+    const { result, order_status } = await this.busy(() =>
+      this.funcDana.checkTransaction(id, acquirementId ?? ''),
+    );
+    if (result !== 'success') return { end: 'refused' };
+    if (order_status === 'SUCCESS') return { end: 'paid' };
+    if (order_status === 'INIT') return { end: 'pending' };
+    this.walletOrders.delete(String(id));
+    return { end: 'expired' };
+  }
+
+  /** The wallet's page for the order. The wallet gets an order once, however often the buyer comes back to it. */
+  private async openWallet(
+    { id, url, forWallet }: Payment,
+    userId: Id,
+  ): Promise<PaymentResult | { address: string }> {
+    const { result, ott, message } = await this.funcDana.getOtt(userId);
+    if (result !== 'success' || !ott) return { end: 'refused', message };
+    const known = url || this.walletOrders.get(String(id))?.checkoutUrl;
+    if (known) return webAddress(known) ? { address: withOneTimeToken(known, ott) } : { end: 'refused' };
+
+    if (!forWallet) return { end: 'refused' };
+    const order = await this.funcDana.createOrder(forWallet.transaction, forWallet.items);
+    const checkoutUrl = webAddress(order.data?.checkoutUrl);
+    if (order.result !== 'success' || !order.data || !checkoutUrl) {
+      return { end: 'refused', message: order.message };
+    }
+    this.walletOrders.set(String(id), order.data);
+    return { address: withOneTimeToken(checkoutUrl, ott) };
+  }
+
+  private pageOf(path: string): string {
+    return `${this.appData.apiBaseUrl}/${path}`;
+  }
+
+  private busy<T>(work: () => Promise<T>): Promise<T> {
+    return this.alerts.busy(this.texts().alert_loading, work);
+  }
+}

@@ -1,0 +1,151 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonMenuButton } from '@ionic/angular/ion-menu-button';
+import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { ApiService } from '@core/backend/api-service';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { toList } from '@core/data/json';
+import { Id } from '@core/data/records';
+import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
+import { money } from '@core/shop/prices';
+import { EmptyState } from '@ui/empty-state';
+import { RecordRow } from '@ui/orders/record-row';
+import { PageFrame } from '@ui/page-frame';
+import { Segments } from '@ui/segments';
+
+/** An order of the shop's, or of a digital product. */
+interface Transaction {
+  id: Id;
+  order_id: string;
+  date_created: string;
+  trans_status?: string;
+  total_price?: number | string;
+  status?: string;
+  amount?: number | string;
+}
+
+interface TransactionListAnswer extends PagedAnswer {
+  transactions?: Transaction[];
+}
+
+/** What the user has ordered, the newest first. */
+@Component({
+  selector: 'app-transaction-list',
+  imports: [
+    EmptyState,
+    IonButtons,
+    IonHeader,
+    IonList,
+    IonMenuButton,
+    IonProgressBar,
+    IonTitle,
+    IonToolbar,
+    PageFrame,
+    RecordRow,
+    Segments,
+  ],
+  template: `
+    <app-page-frame [page]="this">
+      <ion-header>
+        <ion-toolbar class="zq-headerBg gradient-header">
+          <ion-buttons slot="start">
+            <ion-menu-button class="zq-headerTxt" />
+          </ion-buttons>
+          <ion-title class="zq-headerTxt bold">{{ title() }}</ion-title>
+        </ion-toolbar>
+        @if (options.isOn('rajabiller_enabled')) {
+          <ion-toolbar class="zq-headerBg">
+            <app-segments
+              [choices]="segments"
+              [selected]="by_category()"
+              (selectedChange)="populateDataByCategory($event)"
+            />
+          </ion-toolbar>
+        }
+        @if (showSkeleton()) {
+          <ion-progress-bar color="secondary" type="indeterminate" aria-label="Loading" />
+        }
+      </ion-header>
+      <!-- While it loads, the bar is all there is. -->
+      <ng-template #skeleton />
+      <ng-template #content>
+        <ion-list class="zq-page-list">
+          @for (entry of details(); track entry.id) {
+            <app-record-row
+              [link]="[detailPage(), entry.id]"
+              [date]="entry.date_created"
+              [status]="entry.trans_status ?? entry.status ?? ''"
+              [code]="entry.order_id"
+            >
+              <span class="zq-page-price">{{ price(entry) }}</span>
+            </app-record-row>
+          } @empty {
+            <app-empty-state picture="assets/zamrin/empty_transaction.svg" text="Your transaction is empty" />
+          }
+        </ion-list>
+      </ng-template>
+    </app-page-frame>
+  `,
+})
+export default class TransactionListPage extends PagedListPage<TransactionListAnswer, Transaction> {
+  private readonly services = inject(ApiService);
+  protected readonly options = inject(DataOption);
+  private readonly texts = uiTexts({ title: ['Transaction History', 'menu', 'transaction_history'] });
+
+  protected override readonly loadsOn = 'showing';
+  protected override readonly about = ['transactions'] as const;
+  readonly title = computed(() => this.texts().title);
+
+  protected readonly segments: [string, string][] = [
+    ['shop', 'Shop'],
+    ['ppob', 'PPOB'],
+  ];
+  protected readonly by_category = signal('shop');
+  protected readonly detailPage = computed(() =>
+    this.by_category() === 'shop' ? '/transaction-detail' : '/transaction-detail-ppob',
+  );
+
+  protected populateDataByCategory(category: string): void {
+    if (category === this.by_category()) return;
+    this.by_category.set(category);
+    this.beginAnew();
+  }
+
+  protected override needsUser(): boolean {
+    return true;
+  }
+
+  protected override copyKey(): string {
+    return `transaction-list_${this.by_category()}`;
+  }
+
+  protected override owner(): Id {
+    return this.userData.user()?.id ?? '';
+  }
+
+  protected override async request({ page }: ContentParams): Promise<TransactionListAnswer> {
+    const user_id = (await this.userData.getUser())?.id ?? '';
+    const answer = await (this.by_category() === 'shop'
+      ? this.funcPageLoader.load<TransactionListAnswer>(user_id, 'transaction-list', { page })
+      : this.services.getWithToken<TransactionListAnswer>('get_ppob_transaction_list', { user_id, page }));
+    return { ...answer, has_next: Boolean(answer.has_next) };
+  }
+
+  protected entriesOf({ transactions }: TransactionListAnswer): Transaction[] {
+    return toList(transactions);
+  }
+
+  protected withEntries(answer: TransactionListAnswer, transactions: Transaction[]): TransactionListAnswer {
+    return { ...answer, transactions };
+  }
+
+  protected price({ total_price, amount }: Transaction): string {
+    return money(this.options.getOption('price_currency') ?? '', total_price ?? amount);
+  }
+}
