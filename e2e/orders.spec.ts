@@ -352,6 +352,21 @@ test('the list goes on, keeps its segments apart, and is there without a network
   await expect(page.locator('app-record-row')).toContainText('PLN-4');
 });
 
+test('whoever signs out in the list goes home, and leaves nothing behind', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-list');
+  await expect(page.locator('app-record-row').first()).toBeVisible();
+  await chooseInMenu(page, 'Logout');
+  await answerAlert(page, 'Yes, logout');
+  await expect(page.locator('app-transaction-list')).toHaveCount(0);
+  await expect(page).not.toHaveURL(/login|transaction/);
+  expect([...phone.records.keys()].filter((key) => key.includes('transaction-'))).toEqual([]);
+});
+
 test('broken records leave out what can’t be read, and nothing else', async ({ client, page, phone }) => {
   const trans_master = { id: 9, order_id: 'ODD-9', trans_status: 'Lost', payment_type: 'shells' };
   const trans_meta = [

@@ -134,9 +134,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** Another user, or another language: what is shown is no longer right. */
   protected beginAnew(): void {
-    this.answer.set(undefined);
     // Whoever signs out is on the way to another page already.
-    if (!this.needsUser() || this.userData.user()) void this.load();
+    const isLeft = this.needsUser(this.answer()) && !this.userData.user();
+    this.answer.set(undefined);
+    if (!isLeft) void this.load();
   }
 
   /**
