@@ -102,6 +102,11 @@ export default class ServiceDetail1Page extends PostPage {
     super.ionViewWillEnter();
   }
 
+  protected override menuPlace() {
+    const post = this.post();
+    return post ? { id: post.id } : this.addressed;
+  }
+
   protected async book(): Promise<void> {
     const [service, hours] = [this.service(), this.hours()];
     if (!service || !hours || this.alerts.isOpen) return;

@@ -59,6 +59,7 @@ export default class ServiceList1Page extends FilteredListPage {
   }
 
   protected priceOf({ price }: ServiceData): string {
-    return positive(price) ? money(this.options.getOption('price_currency') ?? '', price!) : '';
+    const amount = positive(price);
+    return amount ? money(this.options.getOption('price_currency') ?? '', amount) : '';
   }
 }
