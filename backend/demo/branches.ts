@@ -79,14 +79,14 @@ export const posts: Record<Id, PostRecord> = Object.fromEntries(
 const ids = Object.keys(posts).map(Number);
 
 export const terms: Record<Id, TermRecord> = {
-  290: {
+  770: {
     title: words('Where we pour', 'Tempat kami menyeduh', 'Où nous servons'),
     feature_type: 'contact-list',
     icon_code: 'location-outline',
     featured_image_path: '/pictures/market.svg',
     posts: [133, ...ids],
   },
-  291: {
+  771: {
     title: words('Our counters in pictures', 'Konter kami dalam gambar', 'Nos comptoirs en images'),
     feature_type: 'contact-list-2',
     icon_code: 'images-outline',

@@ -93,42 +93,42 @@ export const posts: Record<Id, PostRecord> = Object.fromEntries([...eventPosts, 
 const idsOf = (some: [number, PostRecord][]) => some.map(([id]) => id);
 
 export const terms: Record<Id, TermRecord> = {
-  270: {
+  750: {
     title: words('This month', 'Bulan ini', 'Ce mois-ci'),
     feature_type: 'event-list-2',
     icon_code: 'calendar-outline',
     featured_image_path: '/pictures/lanterns.svg',
     posts: idsOf(eventPosts),
   },
-  271: {
+  751: {
     title: words('Posters', 'Poster', 'Affiches'),
     feature_type: 'event-list-1',
     icon_code: 'image-outline',
     featured_image_path: '/pictures/bonfire.svg',
     posts: idsOf(eventPosts),
   },
-  272: {
+  752: {
     title: words('Programme', 'Acara', 'Programme'),
     feature_type: 'event-list-3',
     icon_code: 'list-outline',
     featured_image_path: '/pictures/cupping.svg',
     posts: idsOf(eventPosts),
   },
-  273: {
+  753: {
     title: words('Work with us', 'Bekerja bersama kami', 'Travailler avec nous'),
     feature_type: 'career-list-1',
     icon_code: 'briefcase-outline',
     featured_image_path: '/pictures/roastery.svg',
     posts: idsOf(jobPosts),
   },
-  274: {
+  754: {
     title: words('Sign up', 'Pendaftaran', 'Inscriptions'),
     feature_type: 'form-list-1',
     icon_code: 'create-outline',
     featured_image_path: '/pictures/ridge.svg',
     posts: [2600, 2601],
   },
-  275: {
+  755: {
     title: words('Coffee school', 'Sekolah kopi', 'L’école du café'),
     feature_type: 'moodle-webview-list-1',
     icon_code: 'school-outline',

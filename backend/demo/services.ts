@@ -67,7 +67,7 @@ export const posts: Record<Id, PostRecord> = Object.fromEntries(
 );
 
 export const terms: Record<Id, TermRecord> = {
-  280: {
+  760: {
     title: words('An hour for you', 'Satu jam untuk Anda', 'Une heure pour vous'),
     feature_type: 'service-list-1',
     icon_code: 'time-outline',

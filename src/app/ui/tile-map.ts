@@ -56,7 +56,10 @@ export class TileMap {
     effect((onCleanup) => {
       const [lat, lng] = this.position().map(Number);
       const label = this.label();
-      tileMap.setView([lat, lng], this.zoom());
+      const zoom = this.zoom();
+      // With its label, a large marker reaches far up.
+      const middle = tileMap.project([lat, lng], zoom).subtract([0, this.pin() === 'large' ? 40 : 0]);
+      tileMap.setView(tileMap.unproject(middle, zoom), zoom);
       const place = marker([lat, lng], { icon: pins[this.pin()], alt: label || 'Marker' }).addTo(tileMap);
       if (label) place.bindPopup(inBold(label), { autoPan: false }).openPopup();
       onCleanup(() => place.remove());

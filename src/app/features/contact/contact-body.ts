@@ -35,6 +35,10 @@ export class ContactBody {
     const { address, province, country, city } = this.contact();
     return !!(address || province || country || city);
   });
+  protected readonly street = computed(() => {
+    const { address, postalCode } = this.contact();
+    return this.hasPostalCode() ? `${address} ${postalCode}` : address;
+  });
   protected readonly town = computed(() => {
     const { city, province } = this.contact();
     return [city, province].filter(Boolean).join(' - ');

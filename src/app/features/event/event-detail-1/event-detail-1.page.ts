@@ -34,6 +34,7 @@ import { Article } from '../../article/article';
       width: 100%;
       height: min(75vw, 60vh);
       object-fit: contain;
+      background: none;
     }
   `,
 })
