@@ -89,8 +89,8 @@ const DRAWING_TIME = 300;
         [categories]="page().categories?.()"
         [by_category]="page().wish?.()?.category"
         [search_term]="page().wish?.()?.search"
-        (categoryEvent)="page().showCategory?.($event.data)"
-        (searchEvent)="page().searchFor?.($event.data)"
+        (categoryEvent)="showCategory($event.data)"
+        (searchEvent)="searchFor($event.data)"
       />
     </ng-content>
     <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
@@ -170,6 +170,14 @@ export class PageFrame {
       const timer = setTimeout(() => void this.catchUp(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
+  }
+
+  protected searchFor(text?: string): void {
+    void this.page().searchFor?.(text);
+  }
+
+  protected showCategory(category?: string): void {
+    this.page().showCategory?.(category);
   }
 
   protected loadMore(event: InfiniteScrollCustomEvent): void {

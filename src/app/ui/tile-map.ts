@@ -38,6 +38,8 @@ const pins = {
 @Component({
   selector: 'app-tile-map',
   template: '',
+  // Whoever moves the map doesn't pull the page.
+  host: { '(touchstart)': '$event.stopPropagation()', '(mousedown)': '$event.stopPropagation()' },
   styleUrls: ['../../../node_modules/leaflet/dist/leaflet.css', './tile-map.scss'],
   encapsulation: ViewEncapsulation.None,
 })
