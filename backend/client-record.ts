@@ -43,6 +43,8 @@ export interface ClientRecord {
   orders: OrderRecord[];
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
+  /** A platform for courses elsewhere, and its names for users, by their ids. */
+  learning: { address: string; profiles: Record<Id, { firstname: string; lastname: string }> };
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];

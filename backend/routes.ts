@@ -7,6 +7,7 @@ import { contentRoutes } from './handlers/content';
 import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
+import { learningRoutes } from './handlers/learning';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
 import { orderRoutes } from './handlers/orders';
@@ -36,6 +37,7 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,
   ...orderRoutes,

@@ -1,5 +1,6 @@
 import { build } from 'esbuild';
 import type { ActionRequest } from '../src/app/core/actions/actions';
+import { nextAddress } from './fixtures/dialler';
 import { expect, PluginError, test as base, type Phone } from './fixtures/phone';
 import type {} from './harness/actions';
 
@@ -97,14 +98,9 @@ test('each action asks the phone for what it stands for', async ({ act, page, ph
   await act({ action: 'open_url', data: { url: 'javascript:alert(1)' } });
   expect(phone.calls()).toHaveLength(before);
 
-  // The dialler has no plugin: the phone takes its addresses over.
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Page.enable');
-  const asked = new Promise((resolve) =>
-    devTools.on('Page.frameRequestedNavigation', ({ url }) => resolve(url)),
-  );
+  const asked = await nextAddress(page);
   await act({ action: 'tap_to_call', data: { number: '+62 812-34' } });
-  expect(await asked).toBe('tel:+6281234');
+  expect(await asked()).toBe('tel:+6281234');
 });
 
 test('a file is downloaded once and opened', async ({ act, phone }) => {

@@ -23,6 +23,7 @@ import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
 import { theme } from './theme';
 import { groups, users } from './users';
+import { visitPosts } from './visits';
 
 /** Kelombari Coffee & Stay: a roastery on a small island, with a few rooms, boats and mangroves. */
 export const demo: ClientRecord = {
@@ -60,6 +61,7 @@ export const demo: ClientRecord = {
     ...diary,
     ...libraryPosts,
     ...forms.posts,
+    ...visitPosts,
     ...storefront.posts,
   },
   vendors,
@@ -74,6 +76,10 @@ export const demo: ClientRecord = {
   user_posts: forms.userPosts,
   orders,
   parcels,
+  learning: {
+    address: '/outside/school.html',
+    profiles: { 501: { firstname: 'Sanna', lastname: 'Ekberg' } },
+  },
   vendor_meta: [],
   pwa: { have_domain: 'YES', domain_name: 'app.kelombari.example' },
   country_has_cities: ['ID'],

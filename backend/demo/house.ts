@@ -177,11 +177,11 @@ export const house: Record<Id, PostRecord> = {
   },
   133: {
     title: words('Find us', 'Temukan kami', 'Nous trouver'),
-    feature_type: 'map-only',
+    feature_type: 'contact',
     featured_image_path: '/pictures/island-map.svg',
     meta: {
       company_name: 'Kelombari Coffee & Stay',
-      contacts: '+62 0000 4410, +62 0000 4411',
+      contacts: '+62 0000 4410<br>+62 0000 4411',
       address: 'Jalan Dermaga 3<br>behind the blue boats',
       postal_code: '00410',
       city: 'Kelombari',

@@ -151,6 +151,18 @@ const answers: [title: Trio, text: Trio][] = [
     ],
   ],
   [
+    [
+      'What am I called at the coffee school?',
+      'Siapa nama saya di sekolah kopi?',
+      'Quel est mon nom à l’école du café ?',
+    ],
+    [
+      '<p>Whatever you like, as long as it fits on a cup.</p><button class="zq-button" onclick="changeAppPage(\'moodle-edit-profile\')">Your name there</button>',
+      '<p>Terserah Anda, asal muat di cangkir.</p><button class="zq-button" onclick="changeAppPage(\'moodle-edit-profile\')">Nama Anda di sana</button>',
+      '<p>Comme vous voulez, pourvu que cela tienne sur une tasse.</p><button class="zq-button" onclick="changeAppPage(\'moodle-edit-profile\')">Votre nom là-bas</button>',
+    ],
+  ],
+  [
     ['Can the coffee come to me?', 'Bisakah kopinya yang datang?', 'Le café peut-il venir à moi ?'],
     [
       '<p>It can, on the morning boat. Tell us once where you live.</p><button class="zq-button" onclick="changeAppPage(\'address-list\')">Your addresses</button>',

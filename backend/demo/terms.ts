@@ -9,12 +9,13 @@ import { gallery } from './gallery';
 import { libraryTerms } from './library';
 import { shopTerms } from './shop/shelves';
 import * as storefront from './storefront';
+import { visitTerms } from './visits';
 import { words } from '../words';
 
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 17, 18, 22, 20, 19, 23];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 24, 17, 18, 22, 20, 19, 23];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = {
@@ -85,7 +86,7 @@ export const terms: Record<Id, TermRecord> = {
   },
   19: {
     title: words('Find us', 'Temukan kami', 'Nous trouver'),
-    feature_type: 'map-only',
+    feature_type: 'contact',
     icon_code: 'location-outline',
     featured_image_path: '/pictures/island-map.svg',
     single_post: 133,
@@ -97,7 +98,15 @@ export const terms: Record<Id, TermRecord> = {
     featured_image_path: '/pictures/lanterns.svg',
     children: Object.keys(libraryTerms).map(Number),
   },
+  24: {
+    title: words('Come and see', 'Mari mampir', 'Venez voir'),
+    feature_type: 'home-13',
+    icon_code: 'calendar-outline',
+    featured_image_path: '/pictures/lanterns.svg',
+    children: Object.keys(visitTerms).map(Number),
+  },
   ...libraryTerms,
+  ...visitTerms,
   ...shopTerms,
   ...forms.terms,
   ...storefront.terms,

@@ -32,7 +32,9 @@ function getPost({ client, params, query, lang }: Call): PostResponse {
       // Only forms that scan them have a use for these.
       ...(query.have_scan_barcode !== 'true' && { barcode_products: undefined }),
     },
-    user_post_exist: false,
+    user_post_exist: client.user_posts.some(
+      (one) => one.post_id === id && String(one.user_id) === query.user_posts_user_id,
+    ),
     ...(typeof file === 'string' && { mime_type: typeOf(file).split(';')[0] }),
   };
 }

@@ -103,6 +103,25 @@ export const routes: Routes = [
   { path: 'webview-detail-1/:id', loadComponent: () => import('@features/webview/webview-detail-1/webview-detail-1.page') },
   { path: 'webview-list-1/:id', loadComponent: () => import('@features/webview/webview-list-1/webview-list-1.page') },
 
+  // Finding the client
+  { path: 'career-list-1/:id', loadComponent: () => import('@features/career-list/career-list-1/career-list-1.page') },
+  { path: 'career-detail-1/:id', loadComponent: () => import('@features/career-list/career-detail-1/career-detail-1.page') },
+  { path: 'contact/:id', loadComponent: () => import('@features/contact/contact-detail-1/contact-detail-1.page') },
+  { path: 'contact-2-1/:id', loadComponent: () => import('@features/contact/contact-2-1/contact-2-1.page') },
+  { path: 'contact-2-2/:id', loadComponent: () => import('@features/contact/contact-2-2/contact-2-2.page') },
+  { path: 'contact-2-3/:id', loadComponent: () => import('@features/contact/contact-2-3/contact-2-3.page') },
+  { path: 'contact-3/:id', loadComponent: () => import('@features/contact/contact-3/contact-3.page') },
+  { path: 'contact-list/:id', loadComponent: () => import('@features/contact/contact-list-1/contact-list-1.page') },
+  { path: 'contact-list-2/:id', loadComponent: () => import('@features/contact/contact-list-2/contact-list-2.page') },
+  { path: 'event-detail-1/:id', loadComponent: () => import('@features/event/event-detail-1/event-detail-1.page') },
+  { path: 'event-list-1/:id', loadComponent: () => import('@features/event/event-list-1/event-list-1.page') },
+  { path: 'event-list-2/:id', loadComponent: () => import('@features/event/event-list-2/event-list-2.page') },
+  { path: 'event-list-3/:id', loadComponent: () => import('@features/event/event-list-3/event-list-3.page') },
+  { path: 'moodle-edit-profile', loadComponent: () => import('@features/moodle/moodle-edit-profile/moodle-edit-profile.page') },
+  { path: 'moodle-webview-list-1/:id', loadComponent: () => import('@features/moodle/moodle-webview-list-1/moodle-webview-list-1.page') },
+  { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
+  { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
+
   // Shop
   { path: 'product-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-detail-1/product-detail-1.page') },
   { path: 'product-detail-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2/product-detail-2.page') },
@@ -136,6 +155,7 @@ export const routes: Routes = [
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'contact-form-1/:id', loadComponent: () => import('@features/form/contact-form-1/contact-form-1.page') },
+  { path: 'form-list-1/:id', loadComponent: () => import('@features/form/form-list-1/form-list-1.page') },
   { path: 'history-detail/:id', loadComponent: () => import('@features/form/history-detail/history-detail.page') },
   { path: 'input-address', loadComponent: () => import('@features/form/input-address/input-address.page') },
   { path: 'change-address', loadComponent: () => import('@features/form/change-address/change-address.page') },

@@ -24,6 +24,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AppData } from '@core/client/app-data';
+import type { Wish } from '@core/pages/filtered-list-page';
 import { PageHeader } from './page-header';
 
 /** What the frame reads and calls of its page. The page classes in core/ offer all of it. */
@@ -42,6 +43,14 @@ export interface FramedPage {
   loadList?(event?: InfiniteScrollCustomEvent): Promise<void>;
   /** Set by the frame while the reader scrolls */
   isAtStart?: boolean;
+  /** Lists that the header can search, and narrow to a category */
+  readonly wish?: Signal<Wish>;
+  readonly showSearch?: Signal<string | undefined>;
+  readonly categories?: Signal<string[] | undefined>;
+  /** Whether the categories lie side by side; there is no cart then */
+  readonly hasSegments?: Signal<boolean>;
+  searchFor?(text?: string): Promise<void>;
+  showCategory?(category?: string): void;
 }
 
 /** How long a list may take to draw its entries before it is measured. */
@@ -73,6 +82,15 @@ const DRAWING_TIME = 300;
         [showMenuButton]="page().showMenuButton()"
         [showProgressBar]="progress() !== undefined"
         [progress]="progress() ?? 0"
+        [showSearch]="page().showSearch?.()"
+        [showSortFilter]="true"
+        [hasSegments]="page().hasSegments?.() ?? false"
+        [hasCart]="!page().hasSegments?.()"
+        [categories]="page().categories?.()"
+        [by_category]="page().wish?.()?.category"
+        [search_term]="page().wish?.()?.search"
+        (categoryEvent)="showCategory($event.data)"
+        (searchEvent)="searchFor($event.data)"
       />
     </ng-content>
     <ion-content #area [class]="areaClass()" [class.ion-padding]="padded()">
@@ -152,6 +170,14 @@ export class PageFrame {
       const timer = setTimeout(() => void this.catchUp(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
+  }
+
+  protected searchFor(text?: string): void {
+    void this.page().searchFor?.(text);
+  }
+
+  protected showCategory(category?: string): void {
+    this.page().showCategory?.(category);
   }
 
   protected loadMore(event: InfiniteScrollCustomEvent): void {

@@ -14,14 +14,22 @@ const attribution =
   `${link('creativecommons.org/licenses/by-sa/2.0/', 'CC-BY-SA')}, ` +
   `Imagery © ${link('www.mapbox.com', 'Mapbox')}`;
 
-const pin = icon({
+const pictures = {
   iconUrl: 'assets/zamrin/marker-icon-2x.png',
   shadowUrl: 'assets/zamrin/marker-shadow.png',
-  iconSize: [25, 41],
-  iconAnchor: [13, 40],
-  popupAnchor: [0, -38],
-  tooltipAnchor: [16, -28],
-});
+} as const;
+const pins = {
+  small: icon({ ...pictures, iconSize: [25, 41], iconAnchor: [13, 40], popupAnchor: [0, -38] }),
+  /** Floats above the place. */
+  large: icon({
+    ...pictures,
+    iconSize: [33, 50],
+    iconAnchor: [20, 80],
+    popupAnchor: [-3, -76],
+    shadowSize: [50, 64],
+    shadowAnchor: [19, 93],
+  }),
+};
 
 /**
  * A map with one marked place. It fills its element, which needs a height. The map library is heavy:
@@ -30,12 +38,15 @@ const pin = icon({
 @Component({
   selector: 'app-tile-map',
   template: '',
+  // Whoever moves the map doesn't pull the page.
+  host: { '(touchstart)': '$event.stopPropagation()', '(mousedown)': '$event.stopPropagation()' },
   styleUrls: ['../../../node_modules/leaflet/dist/leaflet.css', './tile-map.scss'],
   encapsulation: ViewEncapsulation.None,
 })
 export class TileMap {
   readonly position = input.required<Position>();
   readonly zoom = input(17);
+  readonly pin = input<keyof typeof pins>('small');
   /** Stands above the marker, when there is one. */
   readonly label = input<string>();
 
@@ -47,8 +58,11 @@ export class TileMap {
     effect((onCleanup) => {
       const [lat, lng] = this.position().map(Number);
       const label = this.label();
-      tileMap.setView([lat, lng], this.zoom());
-      const place = marker([lat, lng], { icon: pin, alt: label || 'Marker' }).addTo(tileMap);
+      const zoom = this.zoom();
+      // With its label, a large marker reaches far up.
+      const middle = tileMap.project([lat, lng], zoom).subtract([0, this.pin() === 'large' ? 40 : 0]);
+      tileMap.setView(tileMap.unproject(middle, zoom), zoom);
+      const place = marker([lat, lng], { icon: pins[this.pin()], alt: label || 'Marker' }).addTo(tileMap);
       if (label) place.bindPopup(inBold(label), { autoPan: false }).openPopup();
       onCleanup(() => place.remove());
     });

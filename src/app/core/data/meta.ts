@@ -1,5 +1,5 @@
 import { toList, toText } from './json';
-import { MetaEntry } from './records';
+import { ContentPost, MetaEntry } from './records';
 
 /** The entries with this key, in list order. */
 export function getMetaArray(list: MetaEntry[] | null | undefined, key: string): MetaEntry[] {
@@ -22,6 +22,11 @@ export function withMetas(
     metas.splice(last < 0 ? metas.length : last, 1, { key, value });
   }
   return metas;
+}
+
+/** The metas in the current language, where the post has such, else its own; never both. */
+export function languageMetas(post: ContentPost): MetaEntry[] | undefined {
+  return post.post_language_meta ?? post.post_meta;
 }
 
 /** Latitude and longitude in degrees, as the back-end writes them. */

@@ -200,9 +200,14 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     void this.actions().then((actions) => actions.execFunction(request));
   }
 
+  /** What the next request names: the id in the address, unless an answer has told a better one. */
+  protected askedFor(): Id {
+    return this.id;
+  }
+
   protected async request(params: ContentParams): Promise<Answer> {
     if (this.needsId && !this.id) throw new Error('The address names nothing to show');
-    return this.funcPageLoader.load<Answer>(this.id, this.pageType, params);
+    return this.funcPageLoader.load<Answer>(this.askedFor(), this.pageType, params);
   }
 
   private async requestFor(params: ContentParams): Promise<Answer> {

@@ -13,8 +13,12 @@ export abstract class TermListPage extends PagedListPage<TermResponse, ContentPo
   protected override readonly about = ['term', 'term_posts'] as const;
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
+  /** Whether the term may name one page for all its posts. */
+  protected readonly hasTemplate: boolean = true;
   /** The page that the term names for all its posts, if any. */
-  protected readonly postTemplate = computed(() => this.answer()?.term?.post_template_name ?? '');
+  protected readonly postTemplate = computed(
+    () => (this.hasTemplate && this.answer()?.term?.post_template_name) || '',
+  );
 
   /** The address of a post: the term's page for its posts, or else the post's own. */
   linkTo(post: ContentPost): unknown[] {

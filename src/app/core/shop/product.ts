@@ -1,6 +1,6 @@
 import type { DataOption } from '@core/client/data-option';
 import { parseJson, parseList, toList, toNumber } from '@core/data/json';
-import { getMetaArray, getPostMeta } from '@core/data/meta';
+import { getMetaArray, getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
 import { WholesaleTier } from './cart-item';
 
@@ -87,11 +87,6 @@ export interface Product {
   seller?: Seller;
   /** The same, for products that name their seller. */
   namedSeller?: Seller;
-}
-
-/** The metas in the current language, where the product has such, else its own; never both. */
-export function languageMetas(post: ContentPost): MetaEntry[] | undefined {
-  return post.post_language_meta ?? post.post_meta;
 }
 
 export function picturesOf(post: ContentPost, metas = languageMetas(post)): string[] {

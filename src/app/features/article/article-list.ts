@@ -5,7 +5,7 @@ import { Bar, headingBars } from '@ui/skeleton';
 import { ArticleRow } from './article-row';
 
 const rowBars: Bar[] = [
-  ['100%', '50vmin'],
+  ['100%', 'var(--picture-height, 50vmin)'],
   'gap',
   ...headingBars,
   ['100%', '15px'],
@@ -22,6 +22,7 @@ const rowBars: Bar[] = [
     <app-list-page [page]="page()" [bars]="bars">
       <ng-template [appEntry]="page().details()" let-article>
         <app-article-row
+          [class.picture-last]="pictureLast()"
           [article]="article"
           [link]="page().linkTo(article)"
           [card]="card()"
@@ -37,6 +38,8 @@ export class ArticleList {
   readonly card = input('');
   readonly alwaysPictured = input(false, { transform: booleanAttribute });
   readonly dated = input(true);
+  /** Whether the words come before the picture. */
+  readonly pictureLast = input(false, { transform: booleanAttribute });
 
   protected readonly bars = rowBars;
 }

@@ -7,7 +7,10 @@ import { ContentPost } from '@core/data/records';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { RichText } from '@ui/rich-text';
 
-/** An article in a list: its picture, title, date and summary. */
+/**
+ * An article in a list: its picture, title, date and summary. A page may set `--picture-height` and
+ * `--picture-fit`; with the class `picture-last`, the picture stands below the words.
+ */
 @Component({
   selector: 'app-article-row',
   imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RichText, RouterLink],
@@ -35,6 +38,8 @@ import { RichText } from '@ui/rich-text';
     }
 
     div {
+      display: flex;
+      flex-direction: column;
       width: 100%;
       max-width: 640px;
       margin: 0 auto;
@@ -48,8 +53,13 @@ import { RichText } from '@ui/rich-text';
     img {
       display: block;
       width: 100%;
-      height: 50vmin;
-      object-fit: cover;
+      height: var(--picture-height, 50vmin);
+      object-fit: var(--picture-fit, cover);
+    }
+
+    :host(.picture-last) ion-card {
+      order: 1;
+      margin: 12px 0 0;
     }
 
     h2,

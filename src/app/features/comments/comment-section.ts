@@ -3,18 +3,21 @@ import { Router } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { SignInQuestion } from '@core/account/sign-in-question';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { plainText } from '@core/data/plain-text';
 import { CompanyUser, Id } from '@core/data/records';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { Opinions } from '@core/pages/post-page';
 import { UserData } from '@core/user/user-data';
 import { AppIcon } from '@ui/app-icon';
 import { CommentCard } from './comment-card';
-import { plainText, shareText } from './share-text';
+import { shareText } from './share-text';
 
 type Opinion = 'post_testimonial' | 'post_like' | 'post_vote';
 
@@ -40,8 +43,10 @@ export class CommentSection {
   private readonly appData = inject(AppData);
   private readonly dataOption = inject(DataOption);
   private readonly funcProvider = inject(FuncProvider);
+  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly router = inject(Router);
   private readonly services = inject(ApiService);
+  private readonly signInQuestion = inject(SignInQuestion);
   private readonly userData = inject(UserData);
 
   protected readonly texts = uiTexts({
@@ -164,17 +169,10 @@ export class CommentSection {
   }
 
   /** Whoever is signed in now. Without anybody, the reader is asked to sign in. */
-  private async signedInUser(message?: string): Promise<CompanyUser | undefined> {
-    const user = await this.userData.getUser();
-    if (!user) void this.askToSignIn(message);
-    return user;
-  }
-
-  private async askToSignIn(message?: string): Promise<void> {
+  private signedInUser(message?: string): Promise<CompanyUser | undefined> {
     const login = this.texts().button_text_login;
-    if (await this.alerts.ask({ header: login, message, ok: login })) {
-      this.funcProvider.execFunction({ action: 'open_page', data: { url: 'login' } });
-    }
+    const words = { header: login, message, ok: login, cancel: this.appData.alert_button_cancel() };
+    return this.signInQuestion.getUser(words, () => this.pageNavProvider.openPage({ url: 'login' }));
   }
 
   /** Whether the back-end has accepted the opinion. */

@@ -1,5 +1,6 @@
 import { DataOption, Options } from '@core/client/data-option';
-import { plainText, shareText } from './share-text';
+import { plainText } from '@core/data/plain-text';
+import { shareText } from './share-text';
 
 const play = 'https://play.google.com/store/apps/details?id=example';
 const apple = 'https://apps.apple.com/app/id1';

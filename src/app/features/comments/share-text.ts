@@ -11,9 +11,3 @@ export function shareText(options: DataOption, type: 'article' | 'product', path
   if (template) return `\r\n${template.replace('[CONTENT]', '').replace('[SHARE_LINK]', () => links)}`;
   return links && `\r\n\nYou can find more here: ${links}`;
 }
-
-/** The words of the client's markup, for places that show no markup. */
-export function plainText(markup: string): string {
-  const lines = markup.replace(/<(br|\/(p|div|li|h\d))\b[^>]*>/gi, '$&\n');
-  return new DOMParser().parseFromString(lines, 'text/html').body.textContent.trim();
-}

@@ -18,6 +18,8 @@ import { windowCloser } from '@core/overlays/window-closer';
       hourCycle="h23"
       [presentation]="presentation()"
       [max]="max"
+      [hourValues]="hours()"
+      [minuteValues]="minutes()"
       [value]="start()"
     >
       <ion-buttons slot="buttons">
@@ -43,6 +45,8 @@ import { windowCloser } from '@core/overlays/window-closer';
 export default class DatePicker {
   readonly presentation = input<'date' | 'time'>('date');
   readonly value = input('');
+  readonly hours = input<number[]>();
+  readonly minutes = input<number[]>();
 
   private readonly wheels = viewChild.required<unknown, ElementRef<HTMLIonDatetimeElement>>('wheels', {
     read: ElementRef,

@@ -20,6 +20,9 @@ export class DateSelect {
   readonly label = input.required<string>();
   readonly placeholder = input('');
   readonly presentation = input<'date' | 'time'>('date');
+  /** The hours and minutes that can be picked; left out, all of them */
+  readonly hours = input<number[]>();
+  readonly minutes = input<number[]>();
   /** The order in which a day is shown, such as "MMM DD, YYYY" */
   readonly dayOrder = input<string>();
   readonly value = model<string>('');
@@ -31,6 +34,8 @@ export class DateSelect {
     const picked = await this.modals.open<string>('date-picker', {
       presentation: this.presentation(),
       value: this.value(),
+      hours: this.hours(),
+      minutes: this.minutes(),
     });
     if (picked) this.value.set(picked);
   }

@@ -1,9 +1,8 @@
 import { Component, computed } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { getPosition, getPostMeta } from '@core/data/meta';
 import { PostPage } from '@core/pages/post-page';
-import { AppIcon } from '@ui/app-icon';
+import { FooterButton } from '@ui/footer-button';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { TileMap } from '@ui/tile-map';
@@ -11,7 +10,7 @@ import { TileMap } from '@ui/tile-map';
 /** Where a post is, and the way there. */
 @Component({
   selector: 'app-map-only',
-  imports: [AppIcon, IonButton, IonFooter, PageFrame, PageHeader, TileMap],
+  imports: [FooterButton, IonFooter, PageFrame, PageHeader, TileMap],
   template: `
     <app-page-frame [page]="this" [refresh]="false">
       <app-page-header [title]="title()" [showSkeleton]="false" />
@@ -23,16 +22,12 @@ import { TileMap } from '@ui/tile-map';
         }
       </ng-template>
       <ion-footer class="zq-footerBg">
-        <ion-button
-          class="zq-footerBg"
-          expand="full"
-          fill="clear"
+        <app-footer-button
+          icon="pin"
+          [text]="txtGetDirection()"
           [disabled]="!position()"
-          (click)="execFunction({ action: 'navigator_launch', data: { destination: position() } })"
-        >
-          <app-icon slot="start" class="zq-footerTxt" code="pin" />
-          <span class="zq-footerTxt">{{ txtGetDirection() }}</span>
-        </ion-button>
+          (pressed)="execFunction({ action: 'navigator_launch', data: { destination: position() } })"
+        />
       </ion-footer>
     </app-page-frame>
   `,

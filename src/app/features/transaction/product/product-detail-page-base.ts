@@ -1,6 +1,7 @@
 import { computed, Directive, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { ActionRequest } from '@core/actions/actions';
+import { wayOn } from '@core/actions/way-on';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -129,9 +130,7 @@ export abstract class ProductDetailPageBase extends PostPage {
 
     if (isOtherKind || isOtherSeller) await this.productProvider.emptyProducts();
     await this.funcShoppingCart.addToCart(this.cartLine(product));
-    const next = await this.shopAlerts.askWhereNext();
-    if (next === 'more') this.execFunction({ action: 'pop_page', data: undefined });
-    else this.execFunction({ action: 'push_page', data: { url: 'shopping-cart' } });
+    this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
   }
 
   /** Some digital products are bought once and for all. */

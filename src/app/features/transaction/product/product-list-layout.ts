@@ -1,15 +1,12 @@
+import { FilterRules } from '@core/pages/filtered-list-page';
+
 /** What distinguishes the lists of products. */
-export interface ProductListLayout {
+export interface ProductListLayout extends FilterRules {
   /** Rows with the picture beside the words, or cards, two a line. */
   entries: 'rows' | 'cards' | 'flat-cards';
   /** Whether the header has the categories side by side, and no cart. */
   hasSegments: boolean;
   hasSortBox: boolean;
-  /** Whether the list can be searched, and narrowed to a category. */
-  hasFilters: boolean;
-  /** The category that is asked for at first; "all" stands for each. */
-  category?: string;
-  isHiddenWhileSearching: boolean;
   /** Where prices stand in a row. */
   prices: 'left' | 'right';
   /** Whether only the heading of a row leads to the product. */

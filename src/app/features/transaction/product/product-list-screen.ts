@@ -4,7 +4,6 @@ import { uiTexts } from '@core/client/ui-texts';
 import { money } from '@core/shop/prices';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
-import { PageHeader } from '@ui/page-header';
 import { BuyBar } from '@ui/shop/buy-bar';
 import { productTexts } from '@ui/shop/product-texts';
 import { SortBox } from '@ui/shop/sort-box';
@@ -16,7 +15,7 @@ import { ProductRow } from './product-row';
 /** A whole page of products, as the page's layout wants it. What is put inside stands above them. */
 @Component({
   selector: 'app-product-list-screen',
-  imports: [BuyBar, EmptyState, IonFooter, PageFrame, PageHeader, ProductCard, ProductRow, Skeleton, SortBox],
+  imports: [BuyBar, EmptyState, IonFooter, PageFrame, ProductCard, ProductRow, Skeleton, SortBox],
   templateUrl: './product-list-screen.html',
   styleUrl: './product-list-screen.scss',
 })

@@ -1,0 +1,44 @@
+import { inject, Injectable } from '@angular/core';
+import { CompanyUser } from '@core/data/records';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { Alerts } from '@core/overlays/alerts';
+import { UserData } from '@core/user/user-data';
+
+export interface SignInWords {
+  header: string;
+  message?: string;
+  /** Leads to the sign-in page. */
+  ok: string;
+  /** Leads nowhere. Without this button, a tap beside the alert does the same. */
+  cancel?: string;
+}
+
+/** Asks a guest to sign in, for what only users can do. */
+@Injectable({ providedIn: 'root' })
+export class SignInQuestion {
+  private readonly alerts = inject(Alerts);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly userData = inject(UserData);
+
+  /** Whoever is signed in now. Without anybody, the question opens; the caller's work is over. */
+  async getUser(
+    words: SignInWords,
+    goOn = () => this.pageNavProvider.pushPage({ url: 'login-1' }),
+  ): Promise<CompanyUser | undefined> {
+    const user = await this.userData.getUser();
+    if (!user) void this.ask(words).then((agreed) => agreed && goOn());
+    return user;
+  }
+
+  private async ask({ header, message, ok, cancel }: SignInWords): Promise<boolean> {
+    let agreed = false;
+    const buttons = [{ text: ok, handler: () => void (agreed = true) }];
+    await this.alerts.show({
+      header,
+      message,
+      buttons: cancel ? [{ text: cancel, cancel: true }, ...buttons] : buttons,
+      canDismiss: !cancel,
+    });
+    return agreed;
+  }
+}

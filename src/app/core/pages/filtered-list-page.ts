@@ -1,0 +1,113 @@
+import { computed, Directive, linkedSignal, signal } from '@angular/core';
+import type { InfiniteScrollCustomEvent } from '@ionic/angular';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { getPostMeta } from '@core/data/meta';
+import { TermResponse } from '@core/data/records';
+import { TermListPage } from './term-list-page';
+
+/** What the user wants to see of a list. */
+export type Wish = Pick<ContentParams, 'order_by' | 'category' | 'search'>;
+
+export interface FilterRules {
+  /** Whether the list can be searched, and narrowed to a category. */
+  hasFilters: boolean;
+  /** The category that is asked for at first; "all" stands for each. */
+  category?: string;
+  isHiddenWhileSearching: boolean;
+}
+
+/** The posts of a term, of which the header offers a choice. */
+@Directive()
+export abstract class FilteredListPage extends TermListPage {
+  protected filterRules(): FilterRules {
+    return { hasFilters: true, isHiddenWhileSearching: true };
+  }
+
+  private readonly categoryList = linkedSignal<string[] | undefined, string[] | undefined>({
+    source: () => this.answer()?.category_list,
+    // Not every answer names them.
+    computation: (list, before) => list ?? before?.value,
+  });
+  readonly categories = computed(() => (this.filterRules().hasFilters ? this.categoryList() : undefined));
+  readonly showSearch = computed(() =>
+    this.filterRules().hasFilters ? this.termMeta('show_product_search') : undefined,
+  );
+  /** What the controls show: the user's newest wish, or again the one before if no answer came to that. */
+  readonly wish = linkedSignal<Wish>(() => this.firstWish());
+  private answered?: Wish;
+  private newest?: Promise<void>;
+  private readonly isSearching = signal(false);
+  override readonly showSkeleton = computed(() => this.isWaiting() || this.isSearching());
+
+  termMeta(key: string): string | undefined {
+    return getPostMeta(this.answer()?.term_meta, key);
+  }
+
+  private firstWish(): Wish {
+    return { order_by: 'featured', category: this.filterRules().category };
+  }
+
+  /** The copy is that of the list as it opens. */
+  protected override copyKey(): string | undefined {
+    const first = this.firstWish();
+    const { order_by, category, search } = this.wish();
+    const isOpening = order_by === first.order_by && category === first.category && !search;
+    return isOpening ? super.copyKey() : undefined;
+  }
+
+  protected override params(): ContentParams {
+    return this.wish();
+  }
+
+  /** Another order or another category ends a search. */
+  sort(order_by: string): void {
+    void this.ask({ ...this.wish(), order_by, search: undefined });
+  }
+
+  showCategory(category: string | undefined): void {
+    void this.ask({ ...this.wish(), category, search: undefined });
+  }
+
+  async searchFor(search: string | undefined): Promise<void> {
+    this.isSearching.set(this.filterRules().isHiddenWhileSearching);
+    await this.ask({ ...this.wish(), search });
+    this.isSearching.set(false);
+  }
+
+  /** So does coming back to a list that loads anew each time. */
+  override ionViewWillEnter(): void {
+    if (this.loadsOn === 'enter') void this.ask({ ...this.wish(), search: undefined });
+  }
+
+  protected override refresh(): Promise<void> {
+    return this.ask({ ...this.wish(), search: undefined }, () => this.renew()).then(() => undefined);
+  }
+
+  /** Further pages belong to the list on screen: while that changes, they wait. */
+  override async loadList(event?: InfiniteScrollCustomEvent): Promise<void> {
+    await this.newest;
+    await super.loadList(event);
+  }
+
+  /** Whether an answer has come to the wish. Without one, everything stays. */
+  protected async ask(wish: Wish, load = () => this.load()): Promise<boolean> {
+    this.wish.set(wish);
+    this.newest = load();
+    await this.newest;
+    if (this.wish() !== wish) return false;
+    if (this.answered === wish) return true;
+    this.wish.set(this.answered ?? this.firstWish());
+    return false;
+  }
+
+  protected override take(answer: TermResponse): void {
+    this.answered = this.wish();
+    super.take(answer);
+  }
+
+  /** The answer to another wish is another list. */
+  protected override update(answer: TermResponse): void {
+    if (this.answered === this.wish()) super.update(answer);
+    else this.take(answer);
+  }
+}

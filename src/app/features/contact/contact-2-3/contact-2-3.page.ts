@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { ContactPage, plainLayout } from '../contact-page';
+import { ContactScreen } from '../contact-screen';
+
+@Component({
+  selector: 'app-contact-2-3',
+  imports: [ContactScreen],
+  template: `
+    <app-contact-screen [page]="this" />
+  `,
+})
+export default class Contact23Page extends ContactPage {
+  override readonly layout = { ...plainLayout, picture: 'above-name' } as const;
+}
