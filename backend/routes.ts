@@ -4,6 +4,7 @@ import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
+import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
@@ -32,6 +33,7 @@ const routes: Route[] = [
   ...userPostRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,
+  ...courierRoutes,
   ...orderRoutes,
 ];
 

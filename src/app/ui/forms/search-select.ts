@@ -32,6 +32,8 @@ export class SearchSelect {
   /** A button above the list, for another way to find the value. */
   readonly action = input<ListAction>();
   readonly value = model<string>('');
+  /** What the closed field says in the place of a long entry */
+  readonly shown = input<string>();
 
   private readonly modals = inject(Modals);
 
