@@ -182,8 +182,7 @@ test('a rider goes to a point on the map, where the road leads there', async ({ 
 });
 
 test('the post wants its question and its answer back', async ({ client, page, phone }) => {
-  const options = { ...plain, tax_enabled: true, shipper_enabled: false, custom_delivery_enabled: false };
-  await openCart({ client, page, phone }, [beans], { options: { ...options, rajaongkir_enabled: false } });
+  await openCart({ client, page, phone }, [beans], { options: { ...plain, tax_enabled: true } });
   await choose(page, 'Select Delivery', 'POS Indonesia');
   await choose(page, 'Delivery Service', 'Paket Jumbo');
   await expect(section(page)).toContainText('3-5');

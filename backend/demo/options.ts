@@ -64,6 +64,8 @@ export const options: Record<string, unknown> = {
   shipper_intl_enabled: true,
   shipper_intl_origin: '4870',
   rajaongkir_enabled: true,
+  /** The post has a service of its own here. */
+  rajaongkir_selected_services: { jne: true, tiki: true, pos: false },
   go_send_enabled: true,
   gosend_display_city: 'Kelombari',
   gosend_origin_lat: '-8.49',

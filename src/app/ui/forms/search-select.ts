@@ -15,7 +15,7 @@ import { Opener } from './opener';
   template: `
     <app-opener
       [label]="title()"
-      [text]="text()"
+      [text]="shown() ?? text()"
       [placeholder]="placeholder()"
       [disabled]="disabled()"
       (opened)="open()"

@@ -27,7 +27,7 @@ import { DeliveryPrice } from './delivery-price';
           </span>
         }
         @if (rate().note) {
-          <span class="zq-card-subtitle">{{ rate().note }}</span>
+          <span [class]="isNoteAlone() ? 'zq-card-content bold' : 'zq-card-subtitle'">{{ rate().note }}</span>
         }
       </div>
     </app-delivery-card>
@@ -61,6 +61,7 @@ export class RateCard {
   readonly rate = input.required<Rate>();
 
   private readonly texts = uiTexts(factTexts);
+  protected readonly isNoteAlone = computed(() => !this.rate().time && !this.rate().facts);
   protected readonly facts = computed(() =>
     Object.entries(this.rate().facts ?? {}).map(([key, text]) => ({
       caption: this.texts()[key as keyof typeof factTexts],
