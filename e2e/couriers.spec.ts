@@ -204,6 +204,7 @@ test('a courier that fails or refuses leaves the others usable', async ({ client
     shipper_accounts,
     answers: {
       canada_post_get_rates: { body: { result: 'failed' } },
+      get_pos_malaysia_cost: { status: 500 },
       post_postmen_calculate_rate: { body: { success: false, message: 'No vans today.' } },
     },
   });
@@ -216,6 +217,10 @@ test('a courier that fails or refuses leaves the others usable', async ({ client
   await expect(page.locator('ion-loading')).toHaveCount(0);
   await expect(checkout(page)).toBeDisabled();
   await choose(page, 'Select Delivery', 'POS Malaysia');
+  await choose(page, 'Select Zone', 'Sabah');
+  await expect(alert(page)).toContainText('Delivery unavailable');
+  await answerAlert(page, 'OK');
+  await client.change({ answers: { get_pos_malaysia_cost: null } });
   await choose(page, 'Select Zone', 'Sabah');
   await expect(checkout(page)).toBeEnabled();
 });

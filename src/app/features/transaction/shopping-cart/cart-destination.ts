@@ -94,12 +94,16 @@ export class CartDestination {
     );
   }
 
-  /** The map opens at the last point. */
-  async pickOnMap({ step, picked }: OpenStep): Promise<void> {
-    if (!this.options.getOption('key_google_maps')) return this.notices.show(step.withoutMap!);
+  /** The map opens at the last point. True when one has been chosen. */
+  async pickOnMap({ step, picked }: OpenStep): Promise<boolean> {
+    if (!this.options.getOption('key_google_maps')) {
+      await this.notices.show(step.withoutMap!);
+      return false;
+    }
     const { lat: init_lat, lng: init_lng } = picked?.point ?? {};
     const point = await this.modals.open<Point>('go-send-map', { init_lat, init_lng });
     if (point) this.take(step, { id: `${point.lat} ${point.lng}`, name: '', point });
+    return point !== undefined;
   }
 
   /** What lies below belonged to another place. */

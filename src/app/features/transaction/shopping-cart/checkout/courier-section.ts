@@ -5,30 +5,18 @@ import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
-import { ChoiceField } from '@ui/forms/choice-field';
-import { FieldFrame } from '@ui/forms/field-frame';
-import { SearchSelect } from '@ui/forms/search-select';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
 import { CartRates } from '../cart-rates';
 import { courierTexts } from '../couriers/courier';
 import { DeliveryPrice } from './delivery-price';
+import { DeliveryQuestion } from './delivery-question';
 import { RateCard } from './rate-card';
 
 /** A courier's questions: where the goods go, and which of the rates the buyer takes. */
 @Component({
   selector: 'app-courier-section',
-  imports: [
-    ChoiceField,
-    DeliveryPrice,
-    FieldFrame,
-    IonButton,
-    IonListHeader,
-    IonRadio,
-    IonRadioGroup,
-    RateCard,
-    SearchSelect,
-  ],
+  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, IonRadioGroup, RateCard],
   templateUrl: './courier-section.html',
   styles: `
     .row {
@@ -76,6 +64,17 @@ export class CourierSection {
     (this.rates.rates() ?? []).map(({ label }, position) => ({ value: String(position), label })),
   );
   protected readonly selected = computed(() => this.rates.selected()?.toString());
+
+  /** The same point once more asks again for a price that didn't come. */
+  protected async pickOnMap(open: OpenStep): Promise<void> {
+    if (await this.destination.pickOnMap(open)) this.rates.retry();
+  }
+
+  /** A price that is no choice has no field of its own to tap. */
+  protected retry(): void {
+    this.destination.retry();
+    if (this.rates.courier()?.choice === 'none') this.rates.retry();
+  }
 
   protected placesOf({ places = [] }: OpenStep): Choice[] {
     return places.map(({ id, name }) => ({ value: String(id), label: name }));

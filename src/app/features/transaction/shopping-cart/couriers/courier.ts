@@ -110,8 +110,9 @@ export const courierTexts = {
 export type CourierText = keyof typeof courierTexts;
 
 /**
- * A courier, as far as it differs from the others. `request` says all that its prices depend on: as soon as
- * that changes, the rates and the buyer's choice are forgotten, and the courier is asked anew.
+ * A courier, as far as it differs from the others. `request` says what its prices depend on besides the goods
+ * and the address: as soon as any of these changes, the rates and the buyer's choice are forgotten, and the
+ * courier is asked anew.
  */
 export interface Courier {
   /** Where the goods go, for a courier that has to ask. */
