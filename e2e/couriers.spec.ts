@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
-import { checkout, choose, openCart, pick, plain } from './fixtures/cart';
+import { checkout, choose, openCart, pick, plain, select } from './fixtures/cart';
 import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 
@@ -222,5 +222,19 @@ test('a courier that fails or refuses leaves the others usable', async ({ client
   await answerAlert(page, 'OK');
   await client.change({ answers: { get_pos_malaysia_cost: null } });
   await choose(page, 'Select Zone', 'Sabah');
+  await expect(checkout(page)).toBeEnabled();
+});
+
+test('accounts that the back-end lists are called by their descriptions', async ({ client, page, phone }) => {
+  const listed = ['two-wheels', 'green-van'].map((code) => ({ code, type: 'postmen_delivery' }));
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, order_delivery: 'YES' },
+    shipper_accounts,
+    answers: { get_order_delivery: { body: { success: true, data: JSON.stringify(listed) } } },
+  });
+  await expect(select(page, 'Select Delivery')).toContainText('two-wheels');
+  await choose(page, 'Select Delivery', 'The green van');
+  await choose(page, 'Residential Type', 'Residential');
+  await choose(page, 'Rates', 'By bicycle');
   await expect(checkout(page)).toBeEnabled();
 });
