@@ -33,6 +33,8 @@ export interface ClientRecord {
   free_delivery_from?: number;
   /** How parcels travel. */
   rates: RateRecord[];
+  /** With a house of couriers; each is a delivery service of its own. */
+  shipper_accounts: { shipper_id: string; description: string }[];
   /** Where orders can be fetched. */
   branches: BranchRecord[];
   /** What has been sent to the users' phones, newest first. */

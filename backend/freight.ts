@@ -1,6 +1,7 @@
 import type { Id } from '../src/app/core/data/records';
 import type { ClientApp } from './client-app';
 import type { RateRecord, UserRecord } from './client-record';
+import { chargesFor } from './couriers';
 import type { Call } from './http';
 import { findOffer } from './prices';
 import { distanceTo, levelsOf, ownId, regionPath } from './regions';
@@ -11,15 +12,16 @@ export function freight({ base, per_kilo }: RateRecord, region: Id, grams: numbe
   return base + Math.ceil(hundreds) * 100 + distanceTo(region) * 750;
 }
 
-/** What the order must name as the price of its way; nothing when no such way is offered. */
-export function freightOf(call: Call, user: UserRecord): number | undefined {
+/** What the order may name as the price of its way; nothing when no such way is offered. */
+export function freightsOf(call: Call, user: UserRecord): number[] {
   const { client, body } = call;
-  if (body.delivery_service !== 'domestic') return 0;
+  if (['no_service', 'pickup', '', undefined].includes(body.delivery_service as string)) return [0];
   const ids = String(body.product_ids).split(',');
-  if (ids.every((id) => findOffer(client, id)?.metas.free_delivery)) return 0;
+  if (ids.every((id) => findOffer(client, id)?.metas.free_delivery)) return [0];
+  if (body.delivery_service !== 'domestic') return chargesFor(call, user);
   const rate = client.rates.find(({ id }) => String(id) === String(body.delivery_shipper_rate_id));
   const region = destinationOf(call, user);
-  return rate && region ? freight(rate, region, Number(body.total_weight)) : undefined;
+  return rate && region ? [freight(rate, region, Number(body.total_weight))] : [];
 }
 
 /** An address tells where the goods go, whatever else the order says. */

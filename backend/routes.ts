@@ -4,6 +4,7 @@ import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
+import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
@@ -40,6 +41,7 @@ const routes: Route[] = [
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,
+  ...courierRoutes,
   ...orderRoutes,
   ...transactionRoutes,
   ...paymentRoutes,

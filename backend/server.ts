@@ -3,6 +3,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import { answerApi } from './api';
 import { ClientApps } from './client-app';
 import { answerCommissions } from './commission-service';
+import { couriers } from './demo/couriers';
 import { demo } from './demo/demo';
 import { marketplace } from './demo/marketplace';
 import { drawMapTile } from './pictures/map-tiles';
@@ -29,7 +30,7 @@ export interface BackendSettings {
 }
 
 export function startBackend({ port, www, testClients }: BackendSettings): Promise<Server> {
-  const apps = new ClientApps(demo, marketplace);
+  const apps = new ClientApps(demo, marketplace, couriers);
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');

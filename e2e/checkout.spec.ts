@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
-import { checkout, goodsAlone, openCart } from './fixtures/cart';
+import { checkout, choose, field, goodsAlone, openCart, pick, plain, select } from './fixtures/cart';
 import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 
@@ -8,33 +8,8 @@ const beans: CartItem = {
   ...{ id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', weight: 250 },
   ...{ quantityVisible: 'YES', deliverable: 'YES' },
 };
-/** Without discounts, taxes and questions, sums are easy to read. */
-const plain = {
-  membership_group_discount_enabled: false,
-  tax_enabled: false,
-  custom_transaction_fields: [],
-};
-
-const field = (page: Page, name: string) => page.locator('app-choice-field', { hasText: name });
-const select = (page: Page, name: string) => field(page, name).locator('ion-select');
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const price = (page: Page) => page.locator('app-delivery-price');
-
-async function choose(page: Page, name: string, choice: string): Promise<void> {
-  await expect(select(page, name)).not.toHaveClass(/select-disabled/);
-  await select(page, name).click();
-  await alert(page).getByText(choice, { exact: true }).click();
-  await answerAlert(page, 'OK');
-}
-
-async function pick(page: Page, list: string, place: string): Promise<void> {
-  await page
-    .getByRole('button', { name: new RegExp(`^${list}:`) })
-    .first()
-    .click();
-  await page.locator('app-choice-list').getByText(place, { exact: true }).click();
-  await expect(page.locator('app-choice-list')).toHaveCount(0);
-}
 
 test('a price belongs to its service and its parcel, and is ordered as shown', async ({
   client,

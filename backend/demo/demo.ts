@@ -71,6 +71,7 @@ export const demo: ClientRecord = {
   taxes,
   free_delivery_from: 400_000,
   rates,
+  shipper_accounts: [],
   branches,
   notices,
   user_posts: forms.userPosts,

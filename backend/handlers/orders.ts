@@ -1,6 +1,6 @@
 import { type ClientApp, newId } from '../client-app';
 import type { UserRecord } from '../client-record';
-import { freightOf } from '../freight';
+import { freightsOf } from '../freight';
 import { Call, found, Route } from '../http';
 import { findOffer, groupOf, rounded, taxesOn, valueOf, voucherRefusal, voucherValue } from '../prices';
 import { inLanguage, wireUser } from '../wire';
@@ -104,7 +104,7 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
     if (Number(body.voucher_price) !== off) return undefined;
   }
 
-  if (Number(body.delivery_price) !== freightOf(call, user)) return undefined;
+  if (!freightsOf(call, user).includes(Number(body.delivery_price))) return undefined;
   const delivery = isCarriedFree(client, valueOf(client, readPurchases(call)))
     ? 0
     : Number(body.delivery_price);

@@ -119,6 +119,7 @@ export const shopTexts = {
     ui_text_select_delivery: ['Select Delivery', 'Pilih pengiriman', 'Mode de livraison'],
     ui_text_delivery_no_service: ['No Delivery Service', 'Tanpa pengiriman', 'Sans livraison'],
     ui_text_delivery_pick_up: ['Pick Up', 'Ambil sendiri', 'Retrait sur place'],
+    ui_text_delivery_select_country: ['Country', 'Negara', 'Pays'],
     ui_text_delivery_select_province: ['Province', 'Provinsi', 'Province'],
     ui_text_delivery_select_city: ['City', 'Kota', 'Ville'],
     ui_text_delivery_select_suburb: ['Suburb', 'Kecamatan', 'District'],
@@ -127,6 +128,9 @@ export const shopTexts = {
     text_rajaongkir_select_service: ['Select Service', 'Pilih layanan', 'Choisir un transporteur'],
     ui_text_delivery_summary: ['Delivery Summary', 'Ringkasan pengiriman', 'Votre livraison'],
     ui_text_delivery_destination_area: ['Delivered to', 'Dikirim ke', 'Livré à'],
+    text_rajaongkir_total_ongkir: ['Cost', 'Ongkos', 'Prix'],
+    button_choose_destination: ['Choose Destination', 'Pilih tujuan', 'Choisir la destination'],
+    ui_text_delivered_from: ['Delivered from : ', 'Dikirim dari : ', 'Expédié de : '],
     button_choose_pickup_branch: [
       'Choose Pick-Up Branch',
       'Pilih tempat ambil',
@@ -154,6 +158,10 @@ export const shopTexts = {
     ui_text_payment_online_payment: ['Online Payment', 'Pembayaran online', 'Paiement en ligne'],
     ui_text_payment_cod: ['Cash on Delivery', 'Bayar di tempat', 'Paiement à la livraison'],
     ui_text_delivery_domestic: ['Domestic', 'Dalam negeri', 'En Indonésie'],
+    ui_text_delivery_international: ['International', 'Luar negeri', 'À l’étranger'],
+    ui_text_delivery_shiptime: ['Delivery Estimation', 'Perkiraan pengiriman', 'Devis de livraison'],
+    ui_text_expected_delivery_date: ['Expected Delivery Date', 'Perkiraan tiba', 'Livraison prévue le'],
+    ui_text_expected_transit_time: ['Expected Transit Time', 'Lama perjalanan', 'Jours de transport'],
     no_delivery_service_is_found: [
       'No delivery service is found',
       'Tidak ada layanan pengiriman',

@@ -7,14 +7,15 @@ export class Toasts {
   private readonly document = inject(DOCUMENT);
   private readonly overlays = inject(Overlays);
 
-  /** `duration` in milliseconds */
-  async show(message: string, duration: number): Promise<void> {
+  /** `duration` in milliseconds; `close` labels a button that ends it earlier. */
+  async show(message: string, duration: number, close?: string): Promise<void> {
     const controller = await this.overlays.toasts();
     // The page's foot, with its buttons, stays free.
     const foot = this.document.querySelector<HTMLElement>('.ion-page:not(.ion-page-hidden) > ion-footer');
     const toast = await controller.create({
       message,
       duration,
+      buttons: close ? [{ text: close, role: 'cancel' }] : [],
       position: 'bottom',
       positionAnchor: foot ?? undefined,
     });

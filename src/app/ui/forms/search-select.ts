@@ -15,7 +15,7 @@ import { Opener } from './opener';
   template: `
     <app-opener
       [label]="title()"
-      [text]="text()"
+      [text]="shown() ?? text()"
       [placeholder]="placeholder()"
       [disabled]="disabled()"
       (opened)="open()"
@@ -32,6 +32,8 @@ export class SearchSelect {
   /** A button above the list, for another way to find the value. */
   readonly action = input<ListAction>();
   readonly value = model<string>('');
+  /** What the closed field says in the place of a long entry */
+  readonly shown = input<string>();
 
   private readonly modals = inject(Modals);
 

@@ -2,23 +2,16 @@ import { computed, inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
 import { Toasts } from '@core/overlays/toasts';
 import { asShown, toAmount } from '@core/shop/prices';
-import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
 import { CartDelivery } from './cart-delivery';
 import { CartDiscounts } from './cart-discounts';
 import { CartLines } from './cart-lines';
+import { CartTax } from './cart-tax';
 import { CartTip } from './cart-tip';
 import { cartTotals, goodsValue, purchasePoints } from './cart-totals';
 import { Inquiry } from './inquiry';
-
-/** A tax of the cart, by its name. */
-export interface TaxLine {
-  label: string;
-  value: number | string;
-}
 
 interface GroupAnswer {
   success: unknown;
@@ -33,13 +26,13 @@ interface ConversionAnswer {
 /** What the cart costs: the lines, and everything that the back-end and the buyer add or take off. */
 @Injectable()
 export class CartAmounts {
-  private readonly address = inject(CartAddress);
   private readonly buyer = inject(CartBuyer);
   private readonly delivery = inject(CartDelivery);
   private readonly discounts = inject(CartDiscounts);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
+  private readonly tax = inject(CartTax);
   private readonly tip = inject(CartTip);
   private readonly toasts = inject(Toasts);
   private readonly texts = uiTexts({
@@ -48,8 +41,7 @@ export class CartAmounts {
 
   private readonly membershipGroupPoint = this.buyer.perPurchase(0);
   private readonly userGroupPointRuleConversion = this.buyer.perPurchase(0);
-  readonly taxes = this.buyer.perPurchase<TaxLine[]>([]);
-  private readonly tax = this.buyer.perPurchase(0);
+  readonly taxes = this.tax.taxes;
   /** False while the cart is worth a free delivery. */
   readonly isChargedDelivery = this.buyer.perPurchase(true);
 
@@ -60,7 +52,7 @@ export class CartAmounts {
   readonly totals = computed(() =>
     cartTotals(this.lines.cart(), {
       ...this.discounts.amounts(),
-      tax: this.tax(),
+      tax: this.tax.tax(),
       tip: this.tip.selectedTip() ?? 0,
       delivery: this.paidDelivery(),
     }),
@@ -107,29 +99,17 @@ export class CartAmounts {
       if (result === 'success') this.chargeDelivery(code === 'delivery-charged');
     },
   );
-  /** Taxes depend on the discounts, and wait for them. */
-  private readonly taxInquiry = new Inquiry(
-    () =>
-      this.isAsked('tax_enabled') && !this.discounts.isAsking()
-        ? { amount: asShown(this.totals().subtotal), state_id: this.address.selectedShipperStateId() }
-        : undefined,
-    (goods) =>
-      this.services.getWithToken<{ taxes?: TaxLine[]; total?: number | string }>('calculate_tax', goods),
-    (answer) => {
-      if (!Array.isArray(answer?.taxes)) return;
-      this.taxes.set(toList(answer.taxes));
-      this.tax.set(toAmount(answer.total));
-    },
-  );
-  private readonly ofTotal = [this.freeDeliveryInquiry, this.taxInquiry];
   /** Whether the total may still change by itself. */
   readonly isAsking = computed(
-    () => this.discounts.isAsking() || this.ofTotal.some((inquiry) => inquiry.isOpen()),
+    () => this.discounts.isAsking() || this.tax.isAsking() || this.freeDeliveryInquiry.isOpen(),
   );
 
   askAgain(): void {
     this.discounts.askAgain();
-    for (const inquiry of [...this.ofTotal, this.pointInquiry, this.conversionInquiry]) inquiry.askAgain();
+    this.tax.askAgain();
+    for (const inquiry of [this.freeDeliveryInquiry, this.pointInquiry, this.conversionInquiry]) {
+      inquiry.askAgain();
+    }
   }
 
   private isAsked(...options: string[]): boolean {

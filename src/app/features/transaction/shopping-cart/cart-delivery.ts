@@ -59,6 +59,7 @@ export class CartDelivery {
         delivery_gosend_lat: 0,
         delivery_gosend_lng: 0,
         ...fields,
+        ...rate?.fields,
       },
       meta: {
         ...meta,

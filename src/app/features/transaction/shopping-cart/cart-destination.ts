@@ -1,14 +1,20 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { Alerts } from '@core/overlays/alerts';
+import { Modals } from '@core/overlays/modals';
 import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
-import { courierSources, Place, Step } from './couriers/courier';
+import { courierSources, Place, Point, Step } from './couriers/courier';
 import { courierOf, stepTitles } from './couriers/couriers';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
+import { isByAddress } from './delivery-services';
 import { Inquiry } from './inquiry';
 
-/** A list that the buyer can pick from; its places are absent until they are known. */
+type Picked = Record<string, Place | undefined>;
+
+/** A question that the buyer can answer; its places are absent until they are known. */
 export interface OpenStep {
   step: Step;
   places: Place[] | undefined;
@@ -22,16 +28,30 @@ export class CartDestination {
   private readonly alerts = inject(DeliveryAlerts);
   private readonly buyer = inject(CartBuyer);
   private readonly choice = inject(DeliveryChoice);
+  private readonly modals = inject(Modals);
+  private readonly notices = inject(Alerts);
+  private readonly options = inject(DataOption);
   private readonly sources = courierSources();
   private readonly titles = uiTexts(stepTitles);
 
+  readonly courier = computed(() => {
+    const service = this.choice.delivery_service();
+    return isByAddress(service) && !this.address.isInUse() ? undefined : courierOf(service);
+  });
   /** By the steps' keys */
-  readonly picked = this.buyer.perPurchase<Record<string, Place | undefined>>({});
+  readonly picked = linkedSignal<{ purchase: string; service: string }, Picked>({
+    source: () => ({ purchase: this.buyer.purchase(), service: this.choice.delivery_service() }),
+    computation: ({ purchase, service }, previous) => {
+      if (previous?.source.purchase !== purchase) return {};
+      const courier = courierOf(service);
+      return courier?.isForgetful ? { ...previous.value, ...nothingIn(courier.steps) } : previous.value;
+    },
+  });
   /** What has been fetched serves as long as the page. */
   private readonly lists = signal<Record<string, Place[]>>({});
 
   private readonly steps = computed<Step[]>(() => {
-    const courier = courierOf(this.choice.delivery_service());
+    const courier = this.courier();
     return !courier || (courier.isByAddress && this.address.isInUse()) ? [] : courier.steps;
   });
   /** Those that are answered, and the next one. */
@@ -43,7 +63,7 @@ export class CartDestination {
       .map((step, index) => {
         const above = picked[index - 1];
         const list = `${step.key} ${above?.id ?? ''}`;
-        return { step, above, list, places: this.lists()[list], picked: picked[index] };
+        return { step, above, list, places: step.load ? this.lists()[list] : [], picked: picked[index] };
       });
   });
   private readonly inquiry = new Inquiry(
@@ -54,7 +74,7 @@ export class CartDestination {
     },
     async ({ index, list }) => {
       const { step, above } = this.openSteps()[index];
-      return { list, places: await step.load(this.sources, above) };
+      return { list, places: (await step.load?.(this.sources, above)) ?? [] };
     },
     (answer) => {
       if (!answer) return void this.alerts.deliveryServiceNotFound();
@@ -63,19 +83,40 @@ export class CartDestination {
   );
   readonly isAsking = this.inquiry.isOpen;
 
-  titleOf({ key }: Step): string {
-    return this.titles()[key];
+  titleOf({ key, title }: Step): string {
+    return typeof title === 'string' ? title : this.titles()[key];
+  }
+
+  pick({ step, places }: OpenStep, id: string): void {
+    this.take(
+      step,
+      places?.find((place) => String(place.id) === id),
+    );
+  }
+
+  /** The map opens at the last point. True when one has been chosen. */
+  async pickOnMap({ step, picked }: OpenStep): Promise<boolean> {
+    if (!this.options.getOption('key_google_maps')) {
+      await this.notices.show(step.withoutMap!);
+      return false;
+    }
+    const { lat: init_lat, lng: init_lng } = picked?.point ?? {};
+    const point = await this.modals.open<Point>('go-send-map', { init_lat, init_lng });
+    if (point) this.take(step, { id: `${point.lat} ${point.lng}`, name: '', point });
+    return point !== undefined;
   }
 
   /** What lies below belonged to another place. */
-  pick({ step, places }: OpenStep, id: string): void {
-    const steps = this.steps();
-    const below = steps.slice(steps.indexOf(step) + 1).map(({ key }) => [key, undefined]);
-    const place = places?.find((place) => String(place.id) === id);
-    this.picked.update((picked) => ({ ...picked, ...Object.fromEntries(below), [step.key]: place }));
+  private take(step: Step, place: Place | undefined): void {
+    const below = this.steps().slice(this.steps().indexOf(step) + 1);
+    this.picked.update((picked) => ({ ...picked, ...nothingIn(below), [step.key]: place }));
   }
 
   retry(): void {
     this.inquiry.retry();
   }
+}
+
+function nothingIn(steps: Step[]): Picked {
+  return Object.fromEntries(steps.map(({ key }) => [key, undefined]));
 }

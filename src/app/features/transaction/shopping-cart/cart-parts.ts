@@ -12,6 +12,7 @@ import { CartOptions } from './cart-options';
 import { CartOrder } from './cart-order';
 import { CartPayment } from './cart-payment';
 import { CartRates } from './cart-rates';
+import { CartTax } from './cart-tax';
 import { CartTip } from './cart-tip';
 import { CartVendor } from './cart-vendor';
 import { CartVoucher } from './cart-voucher';
@@ -29,6 +30,7 @@ export const cartParts = [
     CartOrder,
     CartPayment,
     CartRates,
+    CartTax,
     CartTip,
     CartVendor,
     CartVoucher,

@@ -7,9 +7,9 @@ import { CartBuyer } from './cart-buyer';
 import { CartDestination } from './cart-destination';
 import { CartDiscounts } from './cart-discounts';
 import { CartLines } from './cart-lines';
+import { CartTax } from './cart-tax';
 import { CartVendor } from './cart-vendor';
 import { courierSources, Rate, Shipment } from './couriers/courier';
-import { courierOf } from './couriers/couriers';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
 import { Inquiry } from './inquiry';
@@ -29,16 +29,19 @@ export class CartRates {
   private readonly discounts = inject(CartDiscounts);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
+  private readonly tax = inject(CartTax);
   private readonly vendor = inject(CartVendor);
   private readonly sources = courierSources();
 
-  readonly courier = computed(() => courierOf(this.choice.delivery_service()));
-  private readonly shipment = computed<Shipment>(() => ({
+  readonly courier = this.destination.courier;
+  readonly shipment = computed<Shipment>(() => ({
     service: this.choice.delivery_service(),
     address: this.address.userAddress(),
     destination: this.address.destination(),
     picked: this.destination.picked(),
     parcel: this.lines.parcel(),
+    cart: this.lines.cart(),
+    username: this.buyer.user()?.username,
     company_id: this.appData.appId,
     vendor_id: this.vendor.vendor_id(),
     isOn: (option) => this.options.isOn(option),
@@ -46,8 +49,10 @@ export class CartRates {
   }));
   private readonly question = computed(
     () => {
-      const request = this.lines.cart().length ? this.courier()?.request(this.shipment()) : undefined;
-      return request && { purchase: this.buyer.purchase(), service: this.choice.delivery_service(), request };
+      const { cart, service, address } = this.shipment();
+      const request = cart.length ? this.courier()?.request(this.shipment()) : undefined;
+      const goods = cart.map(({ id, qty }) => [id, qty]);
+      return request && { purchase: this.buyer.purchase(), service, address: address?.id, goods, request };
     },
     { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
   );
@@ -68,21 +73,26 @@ export class CartRates {
   private readonly inquiry = new Inquiry(
     () => {
       // The first question waits until it is known who sells the goods, and what they are worth.
-      const isEarly = this.vendor.isAsking() || this.discounts.isAsking();
+      const isValueKnown = !this.discounts.isAsking() && !(this.courier()?.isTaxed && this.tax.isAsking());
+      const isEarly = this.vendor.isAsking() || !isValueKnown;
       return this.rates() === undefined && isEarly ? undefined : this.question();
     },
     ({ request }) => {
-      const value = asShown(this.discounts.subtotal());
-      return this.courier()!.ask(this.sources, request, value, this.shipment());
+      const courier = this.courier()!;
+      const value = courier.isTaxed ? this.tax.taxed() : this.discounts.subtotal();
+      return courier.ask(this.sources, request, asShown(value), this.shipment());
     },
-    (rates) => {
-      if (!rates) return void this.alerts.deliveryServiceNotFound();
+    (answer) => {
+      if (answer === undefined) return void this.alerts.deliveryServiceNotFound();
+      const rates = typeof answer === 'string' ? [] : answer;
       this.rates.set(rates);
-      if (!rates.length) void this.alerts.toastNoDeliveryFound();
+      if (typeof answer === 'string') void this.alerts.toastRefusal(answer);
+      else if (!rates.length) void this.alerts.tellNoRates(this.courier()?.withoutRates);
+      else if (this.courier()?.choice === 'none') this.selected.set(0);
     },
   );
   readonly isAsking = this.inquiry.isOpen;
-  readonly addition = computed(() => this.courier()?.addition(this.shipment()) ?? {});
+  readonly addition = computed(() => this.courier()?.addition?.(this.shipment()) ?? {});
 
   retry(): void {
     this.inquiry.retry();

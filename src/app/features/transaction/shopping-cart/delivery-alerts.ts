@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
-import { Alerts } from '@core/overlays/alerts';
+import { Alerts, AlertText } from '@core/overlays/alerts';
 import { Toasts } from '@core/overlays/toasts';
 
 /** What the buyer hears when a delivery can't be offered. */
@@ -15,6 +15,7 @@ export class DeliveryAlerts {
       'ui_texts_transactions',
     ],
     no_delivery_service_is_found: ['No delivery service is found', 'ui_texts_transactions'],
+    ui_text_close: ['close', 'ui_texts_general'],
   });
   private isAlertShowing = false;
 
@@ -27,8 +28,14 @@ export class DeliveryAlerts {
     this.isAlertShowing = false;
   }
 
-  /** The answer held nothing to choose from. */
-  toastNoDeliveryFound(): Promise<void> {
-    return this.toasts.show(this.texts().no_delivery_service_is_found, 5000);
+  /** The answer held nothing to choose from. Some couriers have their own words for that, or none. */
+  async tellNoRates(words: AlertText | 'nothing' | undefined): Promise<void> {
+    if (!words) await this.toasts.show(this.texts().no_delivery_service_is_found, 5000);
+    else if (words !== 'nothing') await this.alerts.show(words);
+  }
+
+  /** The courier said why it doesn't take the parcel. */
+  toastRefusal(message: string): Promise<void> {
+    return this.toasts.show(message, 5000, this.texts().ui_text_close);
   }
 }

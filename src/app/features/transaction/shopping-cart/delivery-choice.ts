@@ -2,7 +2,7 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { parseJson, parseList } from '@core/data/json';
+import { parseJson, parseList, toList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { CartBuyer } from './cart-buyer';
 import { CartLines } from './cart-lines';
@@ -23,6 +23,17 @@ import {
   serviceOf,
 } from './delivery-services';
 import { Inquiry } from './inquiry';
+
+interface ListedService {
+  code: string;
+  type?: string;
+}
+
+/** With a house of couriers */
+interface Account {
+  shipper_id: string;
+  description?: string;
+}
 
 /** Which service takes the goods to the buyer. */
 @Injectable()
@@ -56,28 +67,49 @@ export class DeliveryChoice {
   /** Any word hands the list over to the back-end, and no switch counts any more. */
   private readonly isListed = computed(() => Boolean(this.options.getOption('order_delivery')));
   /** Absent until the back-end has told. */
-  private readonly listed = signal<string[] | undefined>(undefined);
+  private readonly listed = signal<ListedService[] | undefined>(undefined);
   private readonly listInquiry = new Inquiry(
     () => (this.isListed() ? {} : undefined),
     () => this.services.get<{ success?: unknown; data?: string }>('get_order_delivery'),
     (answer) => {
       this.isSettled.set(true);
       if (!answer) return void this.alerts.deliveryServiceNotFound();
-      const entries = answer.success ? parseList<{ code: string }>(answer.data) : [];
-      this.listed.set(entries.map(({ code }) => code));
+      this.listed.set(answer.success ? parseList<ListedService>(answer.data) : []);
     },
   );
-  readonly isAsking = this.listInquiry.isOpen;
   private readonly isSettled = signal(false);
   /** The form comes after the list, whatever became of it. */
   readonly isReady = computed(() => !this.isListed() || this.isSettled());
 
-  /** Absent while it isn't known. */
-  private readonly offered = computed(() =>
+  private readonly hasAccounts = computed(() =>
     this.isListed()
-      ? this.listed()?.filter(isKnownService)
-      : offeredServices(this.switches, this.selection()),
+      ? Boolean(this.listed()?.some(isListedAccount))
+      : this.options.isOn('postmen_delivery_enabled'),
   );
+  /** Absent until the back-end has told. */
+  private readonly accounts = signal<Account[] | undefined>(undefined);
+  private readonly accountInquiry = new Inquiry(
+    () => (this.hasAccounts() && this.lines.cart().length ? {} : undefined),
+    () => this.services.get<{ shipper_accounts?: Account[] }>('get_shipper_account'),
+    (answer) => {
+      if (!answer) return void this.alerts.deliveryServiceNotFound();
+      this.accounts.set(toList(answer.shipper_accounts));
+    },
+  );
+  readonly isAsking = computed(() => this.listInquiry.isOpen() || this.accountInquiry.isOpen());
+
+  /** Absent while it isn't known. */
+  private readonly offered = computed(() => {
+    if (this.isListed()) {
+      return this.listed()
+        ?.filter((entry) => isKnownService(entry.code) || isListedAccount(entry))
+        .map(({ code }) => code);
+    }
+    const own = offeredServices(this.switches, this.selection());
+    const accounts = this.hasAccounts() ? this.accounts() : [];
+    if (!own.length && !accounts) return undefined;
+    return [...own, ...(accounts ?? []).map(({ shipper_id }) => shipper_id)];
+  });
   readonly defaultDeliveryList = computed<Choice[]>(() =>
     (this.offered() ?? []).map((value) => ({ value, label: this.nameOf(value) })),
   );
@@ -92,7 +124,7 @@ export class DeliveryChoice {
     ),
     offered: this.offered() ?? [],
     chosen: this.chosen(),
-    first: this.isListed() ? (this.listed()?.[0] ?? '') : firstService(this.switches, this.selection()),
+    first: this.isListed() ? (this.listed()?.[0]?.code ?? '') : firstService(this.switches, this.selection()),
   }));
   readonly delivery_service = computed(() => serviceOf(this.state()));
 
@@ -117,9 +149,15 @@ export class DeliveryChoice {
 
   askAgain(): void {
     this.listInquiry.askAgain();
+    this.accountInquiry.retry();
   }
 
   private nameOf(service: string): string {
-    return fixedNames[service] ?? this.names()[service] ?? service;
+    const account = this.accounts()?.find(({ shipper_id }) => shipper_id === service);
+    return fixedNames[service] ?? this.names()[service] ?? (account?.description || service);
   }
+}
+
+function isListedAccount({ type }: ListedService): boolean {
+  return type === 'postmen_delivery';
 }

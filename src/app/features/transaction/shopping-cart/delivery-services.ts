@@ -10,7 +10,6 @@ interface DeliveryService {
   switches: string[];
   /** An option without which it isn't listed. */
   needs?: string;
-  /** Whether only the address book can say where the goods go. */
   isByAddress?: true;
 }
 
@@ -122,14 +121,25 @@ export function isKnownService(code: string): boolean {
   return Object.hasOwn(services, code);
 }
 
+/** An account with a house of couriers is a service of its own, and its id has a "-". */
+export function isAccount(code: string): boolean {
+  return code.includes('-');
+}
+
+/** Whether only the address book can say where the goods go. */
+export function isByAddress(code: string): boolean {
+  return isAccount(code) || (isKnownService(code) && services[code].isByAddress === true);
+}
+
 /** Whether there is anything to choose. `listed` are the services that the back-end offers by itself. */
 export function hasDeliveryField(options: Switches, listed: string[]): boolean {
   const hasAddressBook = options.isOn('address_list_enabled');
-  const isUsable = (code: string) => hasAddressBook || !services[code]?.isByAddress;
+  const isUsable = (code: string) => hasAddressBook || !isByAddress(code);
   const isSwitched = Object.keys(services).some(
     (code) => isSwitchedOn(code, options) && isUsable(code) && (hasAddressBook || code !== 'no_service'),
   );
-  return isSwitched || listed.some(isUsable);
+  const hasAccounts = hasAddressBook && options.isOn('postmen_delivery_enabled');
+  return isSwitched || hasAccounts || listed.some(isUsable);
 }
 
 function isSwitchedOn(code: string, options: Switches): boolean {

@@ -1,56 +1,44 @@
 import { Component, computed, inject } from '@angular/core';
-import { AddressOrigin } from '@core/client/address-origin';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonListHeader } from '@ionic/angular/ion-list-header';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
-import { ChoiceField } from '@ui/forms/choice-field';
-import { FieldFrame } from '@ui/forms/field-frame';
-import { SearchSelect } from '@ui/forms/search-select';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
 import { CartRates } from '../cart-rates';
-import { daysText } from '../couriers/courier';
-import { DeliveryCard } from './delivery-card';
+import { courierTexts } from '../couriers/courier';
 import { DeliveryPrice } from './delivery-price';
+import { DeliveryQuestion } from './delivery-question';
+import { RateCard } from './rate-card';
 
 /** A courier's questions: where the goods go, and which of the rates the buyer takes. */
 @Component({
   selector: 'app-courier-section',
-  imports: [ChoiceField, DeliveryCard, DeliveryPrice, FieldFrame, SearchSelect],
-  template: `
-    @for (open of destination.openSteps(); track open.step.key) {
-      <app-field-frame class="step" required [name]="destination.titleOf(open.step)">
-        <app-search-select
-          [title]="destination.titleOf(open.step)"
-          [placeholder]="destination.titleOf(open.step)"
-          [choices]="placesOf(open)"
-          [value]="open.picked ? '' + open.picked.id : ''"
-          (valueChange)="destination.pick(open, $event)"
-          (click)="destination.retry()"
-        />
-      </app-field-frame>
-    }
-    @if (rates.canAsk()) {
-      <app-choice-field
-        required
-        [name]="texts().ui_text_delivery_pick_service"
-        [placeholder]="placeholder()"
-        [disabled]="!rates.rates()?.length"
-        [choices]="choices()"
-        [value]="rates.selected()?.toString()"
-        (chosen)="rates.selected.set(+$event)"
-        (click)="rates.retry()"
-      />
-    }
-    @if (rates.rate(); as rate) {
-      <app-delivery-card [time]="days(rate)" [caption]="texts().ui_text_delivery_destination_area">
-        <app-delivery-price [price]="rate.price" />
-        {{ rate.area }}
-      </app-delivery-card>
-    }
-  `,
+  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, IonRadioGroup, RateCard],
+  templateUrl: './courier-section.html',
   styles: `
-    .step {
+    .row {
       margin-inline: 16px;
+    }
+
+    ion-list-header {
+      margin-bottom: 6px;
+    }
+
+    ion-button {
+      margin: 0 16px 20px;
+    }
+
+    ion-radio-group {
+      display: grid;
+      gap: 16px;
+      margin: 0 16px 20px;
+    }
+
+    p {
+      margin-top: 0;
     }
   `,
 })
@@ -58,25 +46,41 @@ export class CourierSection {
   protected readonly destination = inject(CartDestination);
   protected readonly rates = inject(CartRates);
   private readonly address = inject(CartAddress);
-  private readonly origin = inject(AddressOrigin);
-  protected readonly days = daysText;
-  protected readonly texts = uiTexts({
-    ui_text_delivery_pick_service: ['Delivery Service', 'ui_texts_shopping_cart'],
-    text_rajaongkir_select_service: ['Select Service', 'ui_texts_shopping_cart'],
-    ui_text_delivery_destination_area: ['Delivered to', 'ui_texts_shopping_cart'],
-  });
+  protected readonly texts = uiTexts(courierTexts);
 
-  protected readonly placeholder = computed(() => {
-    const { ui_text_delivery_pick_service, text_rajaongkir_select_service } = this.texts();
-    return this.address.isInUse() && !this.origin.hasAreas()
-      ? ui_text_delivery_pick_service
-      : text_rajaongkir_select_service;
+  protected readonly priceLine = computed(() => this.rates.courier()?.priceLine);
+  /** With an address book the header stands further up. A summary brings its own. */
+  protected readonly hasHeader = computed(
+    () => !this.address.isInUse() && this.priceLine() !== 'ui_text_delivery_summary',
+  );
+  protected readonly origin = computed(() => this.rates.courier()?.origin?.(this.rates.shipment()));
+  protected readonly words = computed(() => {
+    const texts: Record<string, string> = this.texts();
+    const usual = 'ui_text_delivery_pick_service';
+    const [name, placeholder] = this.rates.courier()?.words?.(this.rates.shipment()) ?? [usual, usual];
+    return { name: texts[name] ?? name, placeholder: texts[placeholder] ?? placeholder };
   });
   protected readonly choices = computed<Choice[]>(() =>
     (this.rates.rates() ?? []).map(({ label }, position) => ({ value: String(position), label })),
   );
+  protected readonly selected = computed(() => this.rates.selected()?.toString());
+
+  /** The same point once more asks again for a price that didn't come. */
+  protected async pickOnMap(open: OpenStep): Promise<void> {
+    if (await this.destination.pickOnMap(open)) this.rates.retry();
+  }
+
+  /** A price that is no choice has no field of its own to tap. */
+  protected retry(): void {
+    this.destination.retry();
+    if (this.rates.courier()?.choice === 'none') this.rates.retry();
+  }
 
   protected placesOf({ places = [] }: OpenStep): Choice[] {
     return places.map(({ id, name }) => ({ value: String(id), label: name }));
+  }
+
+  protected idOf({ picked }: OpenStep): string {
+    return picked ? String(picked.id) : '';
   }
 }

@@ -3,12 +3,13 @@ import { DataOption } from '@core/client/data-option';
 import { money } from '@core/shop/prices';
 import { CartAmounts } from '../cart-amounts';
 import { CartLines } from '../cart-lines';
+import { Rate } from '../couriers/courier';
 
 /** What the way costs. A price that the cart's worth has taken off stays readable. */
 @Component({
   selector: 'app-delivery-price',
   template: `
-    @if (amounts.isChargedDelivery()) {
+    @if (amounts.isChargedDelivery() || rate()?.isFirm) {
       {{ formattedDeliveryPrice() }}
     } @else {
       <s>{{ formattedDeliveryPrice() }}</s>
@@ -23,15 +24,20 @@ import { CartLines } from '../cart-lines';
   `,
 })
 export class DeliveryPrice {
-  readonly price = input.required<number>();
+  /** Nothing costs nothing. */
+  readonly rate = input<Rate>();
 
   protected readonly amounts = inject(CartAmounts);
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
 
-  private readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
-  protected readonly nothing = computed(() => money(this.currency(), 0));
-  protected readonly formattedDeliveryPrice = computed(() =>
-    this.lines.kinds().isAllFreeDelivery ? this.nothing() : money(this.currency(), this.price()),
+  private readonly currency = computed(
+    () => this.rate()?.currency ?? this.options.getOption('price_currency') ?? '',
   );
+  protected readonly nothing = computed(() => money(this.currency(), 0));
+  protected readonly formattedDeliveryPrice = computed(() => {
+    const { written, price } = this.rate() ?? {};
+    if (written !== undefined) return `${this.currency()} ${written}`.trim();
+    return this.lines.kinds().isAllFreeDelivery ? this.nothing() : money(this.currency(), price);
+  });
 }

@@ -13,16 +13,23 @@ import { DeliveryCard } from './delivery-card';
       {{ texts().button_choose_pickup_branch }}
     </ion-button>
     @if (delivery.branch(); as branch) {
-      <app-delivery-card [caption]="texts().ui_text_pickup_from">
-        <strong>{{ branch.branch_name }}</strong>
-        <br />
-        {{ branch.address }}
+      <app-delivery-card>
+        <span class="zq-card-subtitle">{{ texts().ui_text_pickup_from }}</span>
+        <p class="zq-card-content">
+          <strong>{{ branch.branch_name }}</strong>
+          <br />
+          {{ branch.address }}
+        </p>
       </app-delivery-card>
     }
   `,
   styles: `
     ion-button {
       margin: 0 16px 20px;
+    }
+
+    p {
+      margin: 0;
     }
   `,
 })

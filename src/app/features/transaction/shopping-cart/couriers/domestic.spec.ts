@@ -38,7 +38,8 @@ it.each<[string[], string | undefined, string[]]>([
   const settings = { isOn: (option: string) => on.includes(option), getCourierOption: () => selection };
   const rates = ratesOf(answer, settings);
   expect(rates.map(({ label, price }) => `${label} ${price}`)).toEqual(offered);
-  expect(rates.every(({ area, max_day }) => area === 'Harbour' && max_day === 4)).toBe(true);
+  expect(rates.every(({ time }) => time === '2-4 days')).toBe(true);
+  expect(rates.every(({ facts }) => facts?.ui_text_delivery_destination_area === 'Harbour')).toBe(true);
   expect(ratesOf({}, settings)).toEqual([]);
 });
 
@@ -55,6 +56,8 @@ it('asks for a parcel to a place, as soon as it knows the place', () => {
       dimensionSecond: 2,
       dimensionMinSum: 1,
     },
+    cart: [],
+    username: undefined,
     company_id: 9,
     vendor_id: 0,
     isOn: () => true,

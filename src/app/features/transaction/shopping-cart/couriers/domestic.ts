@@ -2,9 +2,9 @@ import { PageType } from '@core/backend/func-page-loader';
 import { UiTextTable } from '@core/client/ui-texts';
 import { parseJson, toList, toNumber } from '@core/data/json';
 import { Id } from '@core/data/records';
-import { Courier, Place, Rate, readPrice, Shipment, Step } from './courier';
+import { Courier, Place, Rate, ratesFrom, selectService, Shipment, Step } from './courier';
 
-interface DeliveryRate {
+export interface DeliveryRate {
   rate_id: Id;
   /** The courier's name, and that of its service */
   name?: string;
@@ -74,6 +74,10 @@ export const domestic: Courier = {
     return ratesOf(answer, shipment);
   },
 
+  words: (shipment) =>
+    shipment.destination.state
+      ? ['ui_text_delivery_pick_service', 'ui_text_delivery_pick_service']
+      : selectService(shipment),
   addition(shipment) {
     const { address, picked } = shipment;
     const { area } = idsOf(shipment);
@@ -132,15 +136,15 @@ export function ratesOf(
   const { regular, express, trucking } = inner?.data?.rates?.logistic ?? {};
   const hasOwn = isOn('custom_delivery_enabled') && custom_rates?.success;
   const hasOthers = isOn('shipper_enabled') && shipper?.success && inner?.status === 'success';
-  return [
+  const rates = [
     ...(hasOwn ? toList(custom_rates.custom_rates) : []),
     ...(hasOthers ? [regular, express, trucking].flatMap((rates) => toList(rates)) : []),
-  ]
-    .filter(({ name, isCustomRate }) => isCustomRate === true || selection[courierKey(name)] === true)
-    .flatMap((rate) => {
-      const price = readPrice(rate.finalRate);
-      return price === undefined ? [] : [readRate(rate, price, inner?.data?.destinationArea)];
-    });
+  ];
+  return ratesFrom(
+    rates.filter(({ name, isCustomRate }) => isCustomRate === true || selection[courierKey(name)] === true),
+    ({ finalRate }) => finalRate,
+    (rate, price) => readRate(rate, price, inner?.data?.destinationArea),
+  );
 }
 
 /** The names of the couriers' switches: "J&T" is "jnt", "Lion Parcel" is "lion_parcel". */
@@ -149,16 +153,14 @@ function courierKey(name = ''): string {
   return key === 'j&t' ? 'jnt' : key;
 }
 
-function readRate(rate: DeliveryRate, price: number, area: string | undefined): Rate {
-  const { name = '', rate_name = '', rate_id, min_day, max_day } = rate;
+export function readRate(rate: DeliveryRate, price: number, area: string | undefined): Rate {
+  const { name = '', rate_name = '', rate_id } = rate;
+  const min_day = toNumber(rate.min_day) ?? 0;
+  const max_day = toNumber(rate.max_day) ?? 0;
   return {
     label: name === rate_name ? name : `${name} - ${rate_name}`,
-    price,
-    courier: rate_name,
-    method: name,
-    rate_id,
-    min_day: toNumber(min_day) ?? 0,
-    max_day: toNumber(max_day) ?? 0,
-    area,
+    ...{ price, courier: rate_name, method: name, rate_id, min_day, max_day },
+    time: `${min_day < max_day ? `${min_day}-${max_day}` : min_day} days`,
+    facts: { ui_text_delivery_destination_area: area ?? '' },
   };
 }
