@@ -7,6 +7,7 @@ import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
 import { house, rooms, trips } from './house';
+import { joined } from './joined';
 import { journal } from './journal';
 import { libraryPosts } from './library';
 import { notices } from './notices';
@@ -38,32 +39,24 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: {
-    ...texts,
-    ...shopTexts,
-    ...formTexts,
-    ...addressTexts,
-    ...registerTexts,
-    ...accountTexts,
-    ...storefront.texts,
-  },
+  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
   menu_titles,
   menu,
   terms,
-  posts: {
-    ...journal,
-    ...brewing,
-    ...rooms,
-    ...trips,
-    ...house,
-    ...gallery,
-    ...products,
-    ...diary,
-    ...libraryPosts,
-    ...forms.posts,
-    ...visitPosts,
-    ...storefront.posts,
-  },
+  posts: joined(
+    journal,
+    brewing,
+    rooms,
+    trips,
+    house,
+    gallery,
+    products,
+    diary,
+    libraryPosts,
+    forms.posts,
+    visitPosts,
+    storefront.posts,
+  ),
   vendors,
   users,
   groups,
