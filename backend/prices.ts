@@ -30,22 +30,26 @@ export interface Purchase {
 }
 
 export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
-  return purchases.reduce((sum, { offer: { metas }, qty }) => {
-    const fee = options.initial_fee_enabled ? Number(metas.initial_fee ?? 0) : 0;
-    return sum + qty * (unitPrice(metas, qty, Boolean(options.wholesale_enabled)) + fee);
+  return purchases.reduce((sum, { offer, qty }) => {
+    const fee = options.initial_fee_enabled ? Number(offer.metas.initial_fee ?? 0) : 0;
+    return sum + qty * (unitPrice(offer, qty, Boolean(options.wholesale_enabled)) + fee);
   }, 0);
 }
 
-function unitPrice(
-  { price, wholesale_product_enabled, wholesale_product_prices }: Metas,
-  qty: number,
-  isOn: boolean,
-) {
+/** Rooms and appointments have theirs in a record. */
+export function priceOf({ post, metas }: Offer): number {
+  const room = post.hotel_room_master as { avg_price_per_night?: number } | undefined;
+  const service = post.data_service as { price?: number } | undefined;
+  return Number(metas.price ?? room?.avg_price_per_night ?? service?.price ?? 0);
+}
+
+function unitPrice(offer: Offer, qty: number, isOn: boolean): number {
+  const { wholesale_product_enabled, wholesale_product_prices } = offer.metas;
   const steps = isOn && wholesale_product_enabled ? wholesale_product_prices : [];
   const step = (steps as { min_qty: number; max_qty: number | null; unit_price: number }[]).find(
     ({ min_qty, max_qty }) => qty >= min_qty && qty <= (max_qty ?? Infinity),
   );
-  return step?.unit_price ?? Number(price);
+  return step?.unit_price ?? priceOf(offer);
 }
 
 /** Money has no parts smaller than a hundredth. */

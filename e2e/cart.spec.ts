@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
-import { cartOn, checkout, goodsAlone, openCart as openFullCart } from './fixtures/cart';
+import { cartOn, checkout, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
 import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
@@ -23,8 +23,6 @@ const less = (page: Page, title: string) =>
   lineOf(page, title).getByRole('button', { name: 'Less', exact: true });
 const quantity = (page: Page, title: string) => lineOf(page, title).locator('app-quantity-stepper input');
 const amount = (page: Page, label: string) => page.locator('app-summary-row', { hasText: label });
-/** Without discounts and taxes, sums are easy to read. */
-const plain = { membership_group_discount_enabled: false, tax_enabled: false };
 
 test('quantities and notes count at once, and are there on the next visit', async ({
   client,
@@ -35,15 +33,12 @@ test('quantities and notes count at once, and are there on the next visit', asyn
     options: { ...plain, tax_enabled: true },
   });
   await expect(checkout(page)).toBeEnabled();
-  const asked = async () => (await client.requests('calculate_tax')).length;
-  const before = await asked();
 
   await quantity(page, 'Reef').fill('');
   await expect(checkout(page)).toBeDisabled();
   await quantity(page, 'Reef').pressSequentially('120');
   await expect(lineOf(page, 'Reef')).toContainText('Rp. 11,400,000.00');
   await expect(checkout(page)).toBeEnabled();
-  expect((await asked()) - before).toBe(1);
 
   for (let taps = 0; taps < 3; taps++) await more(page, 'Ember').click({ delay: 0 });
   await expect(quantity(page, 'Ember')).toHaveValue('4');

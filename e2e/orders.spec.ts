@@ -167,8 +167,7 @@ test('a parcel is followed, taken in, and the order closed', async ({ client, pa
 
   await page.locator('ion-toggle').click();
   await page.getByLabel('Delivered By').fill('Yusra');
-  await button(page, 'Confirm Delivery').click();
-  expect(await client.requests('approve_user_transaction')).toEqual([]);
+  await expect(button(page, 'Confirm Delivery')).toBeDisabled();
   await page.getByLabel('Received By').fill('Sanna');
   await button(page, 'Confirm Delivery').dblclick();
   await expect(alert(page)).toContainText('Thank you for confirming the delivery!');

@@ -65,7 +65,7 @@ for (const answer of ['Cancel', 'OK']) {
     await press(page, 'OK');
     await expect(alert(page)).toContainText('Please Input a Valid Quantity');
     await press(page, 'OK');
-    expect(cartOn(phone)).toEqual([]);
+    expect(cartOn(phone)).toEqual([booking]);
 
     await more(page).click();
     await add(page).dblclick();
@@ -73,7 +73,7 @@ for (const answer of ['Cancel', 'OK']) {
     await press(page, answer);
     if (answer === 'Cancel') {
       await expect(alert(page)).toHaveCount(0);
-      expect(cartOn(phone)).toEqual([]);
+      expect(cartOn(phone)).toEqual([booking]);
     } else {
       await expect(alert(page)).toContainText('Item Added');
       expect(cartOn(phone)).toMatchObject([{ id: 301, qty: 1 }]);
@@ -99,7 +99,7 @@ test('goods of two sellers do not share a cart, nor does one that nobody could c
   await client.change({ answers: { check_is_product_post_different: null } });
   await add(page).click();
   await expect(alert(page)).toContainText('Different Seller');
-  expect(cartOn(phone)).toEqual([]);
+  expect(cartOn(phone)).toEqual([mug]);
   await press(page, 'OK');
   await expect(alert(page)).toContainText('Item Added');
   expect(cartOn(phone)).toMatchObject([{ id: 301 }]);

@@ -79,6 +79,20 @@ test('a product opens with the quantity that was chosen in the list', async ({ c
   await expect(page.locator('app-product-screen').locator('app-quantity-stepper input')).toHaveValue('2');
 });
 
+test('nothing is bought before it is known to fit', async ({ client, page, phone }) => {
+  await client.open(page, shelf('product-list-2', { options: { multi_vendor_enabled: true } }));
+  await more(page, 'Reef, light roast').click();
+  await more(page, 'Reef, light roast').click();
+  // The tap on the button ends the typing, too.
+  await product(page, 'Dripper and jug').locator('input').fill('2');
+  await bar(page).getByRole('button').click();
+  await expect(alert(page)).toContainText('Different Seller');
+  await answerAlert(page, 'OK');
+  await expect(bar(page)).toContainText('1 item(s)');
+  await expect(alert(page)).toHaveCount(0);
+  expect(cartOn(phone)).toEqual([]);
+});
+
 test('what two sellers sell is chosen in turns', async ({ client, page, phone }) => {
   await client.open(page, shelf('product-list-2', { options: { multi_vendor_enabled: true } }));
   await more(page, 'Reef, light roast').click();
@@ -98,7 +112,7 @@ test('what two sellers sell is chosen in turns', async ({ client, page, phone })
   await more(page, 'Dripper and jug').click();
   await answerAlert(page, 'OK');
   await expect(bar(page)).toContainText('1 item(s)');
-  expect(cartOn(phone)).toEqual([]);
+  await expect.poll(() => cartOn(phone)).toEqual([]);
 });
 
 test('a broken shelf is a shelf all the same', async ({ client, page }) => {

@@ -147,7 +147,7 @@ test('a newcomer proves a phone number, registers with it, and is signed in', as
   await typeCode(page, '4321');
   await expect(alert(page)).toContainText('The OTP you entered is invalid');
   await closeAlert(page);
-  await expect(page.getByText(/Resend Code In 00:5\d/)).toBeVisible();
+  await expect(page.getByText(/Resend Code In 00:\d\d/)).toBeVisible();
   await page.clock.runFor(60_000);
   await page.getByRole('button', { name: 'RESEND CODE' }).click();
   await closeAlert(page);

@@ -41,6 +41,8 @@ for (const layout of [1, 2] as const) {
 }
 
 test('everything leads where it should', async ({ client, page, phone }) => {
+  // The pictures at the top would turn away from under the finger.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await client.open(page, storefront(1));
   const links: [title: string, name: string, address: string][] = [
     ['What brings you here?', 'Mangrove fund', '/article-detail-2/131'],

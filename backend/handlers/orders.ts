@@ -2,7 +2,16 @@ import { type ClientApp, newId } from '../client-app';
 import type { UserRecord } from '../client-record';
 import { freightsOf } from '../freight';
 import { Call, found, Route } from '../http';
-import { findOffer, groupOf, rounded, taxesOn, valueOf, voucherRefusal, voucherValue } from '../prices';
+import {
+  findOffer,
+  groupOf,
+  priceOf,
+  rounded,
+  taxesOn,
+  valueOf,
+  voucherRefusal,
+  voucherValue,
+} from '../prices';
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
@@ -118,7 +127,8 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
 /** Rooms are sold by the night. */
 function lodging(client: ClientApp, body: Call['body']): number {
   return Object.entries(readRecords(body.hotel_detail)).reduce((sum, [id, { night, room_qty }]) => {
-    const price = Number(findOffer(client, id)?.metas.price);
+    const offer = findOffer(client, id);
+    const price = offer ? priceOf(offer) : 0;
     return sum + price * Number(room_qty) * (Number(night) - 1);
   }, 0);
 }

@@ -3,7 +3,7 @@ import type { ClientApp } from '../client-app';
 import type { AddressSideRecord, Metas, OrderRecord } from '../client-record';
 import { Call, Refusal, Route } from '../http';
 import { pageOf } from '../paging';
-import { findOffer, taxesOn } from '../prices';
+import { findOffer, priceOf, rounded, taxesOn } from '../prices';
 import { levelsOf, regionPath } from '../regions';
 import { inLanguage, wireMetas } from '../wire';
 import { findUser } from './accounts';
@@ -122,6 +122,8 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
   };
   const lines = wireLines(client, body, lang);
   const goods = lines.reduce((sum, line) => sum + Number(line.total), 0);
+  const { membership_group_discount_nominal: saving, voucher_price } = metas;
+  const taxed = rounded(goods - Number(saving ?? 0) - Number(voucher_price ?? 0));
   const isCarried = ![undefined, '-'].includes(body.delivery_courier as string);
   return {
     trans_master: {
@@ -158,7 +160,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       delivery_received_by: later.delivery_received_by ?? '',
     },
     trans_meta: wireMetas(metas),
-    taxes_data: JSON.stringify(client.options.tax_enabled ? taxesOn(client, goods) : []),
+    taxes_data: JSON.stringify(client.options.tax_enabled && taxed > 0 ? taxesOn(client, taxed) : []),
     trans_status_log: later.log?.map((entry) => ({ ...entry, date_created: inWords(entry.date_created) })),
   };
 }
@@ -209,7 +211,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
     .map((id, index) => {
       const offer = findOffer(client, id);
       const [stay, service] = [stays[id], services[id]];
-      const price = priceOf({ ...offer?.post, ...offer?.metas });
+      const price = offer ? priceOf(offer) : 0;
       const fee = Number(offer?.metas.initial_fee ?? 0);
       const points = Number(offer?.metas.product_point ?? 0);
       const nights = Number(stay?.night ?? 1);
@@ -235,12 +237,6 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
         },
       };
     });
-}
-
-/** Rooms and appointments have theirs in a record. */
-function priceOf({ price, hotel_room_master, data_service }: Metas = {}): number {
-  const room = hotel_room_master as { avg_price_per_night?: number } | undefined;
-  return Number(price ?? room?.avg_price_per_night ?? (data_service as { price?: number })?.price ?? 0);
 }
 
 function dayAfter(day: string, days: number): string {

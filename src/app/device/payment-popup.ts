@@ -1,4 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { loadScript } from './outside-script';
 
 export type PaymentOutcome = 'success' | 'pending' | 'error' | 'close';
 
@@ -12,16 +13,8 @@ interface PaymentScript {
 export class PaymentPopup {
   private readonly document = inject(DOCUMENT);
 
-  /** A script runs once: another address or key takes another script. */
   load(source: string, clientKey: string): void {
-    const present = this.document.getElementById('midtransJs');
-    const [presentSource, presentKey] = ['src', 'data-client-key'].map((name) => present?.getAttribute(name));
-    if (!present || (presentSource === source && presentKey === clientKey)) return;
-    const script = this.document.createElement('script');
-    script.id = present.id;
-    script.setAttribute('data-client-key', clientKey);
-    script.src = source;
-    present.replaceWith(script);
+    loadScript(this.document, 'midtransJs', { 'data-client-key': clientKey, src: source });
   }
 
   /** Settles with what came of it; a popup that doesn't open is a failed payment. */

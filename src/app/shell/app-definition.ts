@@ -8,6 +8,7 @@ import { LanguageProvider, MenuTitles, UiTextEntity } from '@core/client/languag
 import { parseJson, toList, toText } from '@core/data/json';
 import { ContentPost, ContentTerm } from '@core/data/records';
 import { idToOpen, localTitle } from '@core/data/terms';
+import { loadScript } from '@device/outside-script';
 import { PaymentPopup } from '@device/payment-popup';
 import { readShellOptions, ShellOptions } from './shell-options';
 import { ShellState } from './shell-state';
@@ -159,8 +160,6 @@ export class AppDefinition {
     this.paymentPopup.load(popup ?? paymentPopupUrls.sandbox, clientKey);
 
     const key = encodeURIComponent(this.dataOption.getOption('key_google_maps') || mapsKey);
-    const source = `${mapsUrl}?key=${key}&sensor=false&libraries=places`;
-    const script = this.document.getElementById('mapsJs') as HTMLScriptElement | null;
-    if (script && script.src !== source) script.src = source;
+    loadScript(this.document, 'mapsJs', { src: `${mapsUrl}?key=${key}&sensor=false&libraries=places` });
   }
 }

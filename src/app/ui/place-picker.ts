@@ -10,7 +10,6 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
@@ -19,6 +18,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { Latest } from '@core/data/latest';
 import { Geolocation } from '@device/geolocation';
 import { MarkedMap, PlacePrediction, PlaceSearch, Point } from '@device/map-service';
+import { FooterButton } from './footer-button';
 import { SearchField } from './search-field';
 import { WindowHeader } from './window-header';
 
@@ -30,7 +30,7 @@ export interface PickedPlace extends Point {
 /** A window to choose a place on the map: where the phone is, or what a search finds. */
 @Component({
   selector: 'app-place-picker',
-  imports: [IonButton, IonContent, IonFooter, IonItem, IonList, IonToolbar, SearchField, WindowHeader],
+  imports: [FooterButton, IonContent, IonFooter, IonItem, IonList, IonToolbar, SearchField, WindowHeader],
   template: `
     <app-window-header>
       <ion-toolbar class="search">
@@ -57,15 +57,7 @@ export interface PickedPlace extends Point {
       }
     </ion-content>
     <ion-footer class="zq-footerBg">
-      <ion-button
-        class="zq-footerBg zq-footerTxt"
-        expand="full"
-        fill="clear"
-        [disabled]="!point()"
-        (click)="confirmLocation()"
-      >
-        {{ button() }}
-      </ion-button>
+      <app-footer-button [text]="button()" [disabled]="!point()" (pressed)="confirmLocation()" />
     </ion-footer>
   `,
   styles: `

@@ -12,7 +12,6 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
       animated
       inputmode="search"
       enterkeyhint="search"
-      [debounce]="0"
       [placeholder]="placeholder()"
       [value]="text()"
       (ionInput)="text.set($event.detail.value ?? '')"

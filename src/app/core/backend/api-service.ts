@@ -20,7 +20,7 @@ export class ApiError extends Error {
 }
 
 /** How long what must not be sent twice may take, once it has travelled. */
-const sendingSilence = 120_000;
+export const sendingSilence = 120_000;
 
 /**
  * The way to the back-end. A call names a function; what goes into the address comes from `params`

@@ -3,6 +3,7 @@ import { isRefused } from './refused';
 
 it.each([
   [{ success: false }, true],
+  [{ success: 'false' }, true],
   [{ result: false }, true],
   [{ success: true, result: 'failed' }, true],
   [{ result: 'success' }, false],

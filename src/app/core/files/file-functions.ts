@@ -1,7 +1,8 @@
 import { HttpClient, HttpErrorResponse, HttpEvent, HttpEventType, HttpRequest } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { BehaviorSubject, lastValueFrom, tap, timeout } from 'rxjs';
-import { ApiService } from '@core/backend/api-service';
+import { ApiService, sendingSilence } from '@core/backend/api-service';
+import { isRefused, Outcome } from '@core/backend/refused';
 import { AppData } from '@core/client/app-data';
 import { buildSettings } from '@core/client/build-settings';
 import { Id } from '@core/data/records';
@@ -10,7 +11,6 @@ import { readUrl, webAddress } from '@device/external-address';
 import { addressMark, fileName, fileNameIn } from '@device/file-name';
 import { FileOpener } from '@device/file-opener';
 import { FileSystem } from '@device/file-system';
-import { longestSilence } from '@device/network';
 
 export interface FileRequest {
   file_url?: string;
@@ -150,12 +150,12 @@ export class FileFunctions {
     const request = new HttpRequest('POST', address, form, { reportProgress: true });
     const end = await lastValueFrom(
       this.http.request(request).pipe(
-        timeout({ each: longestSilence }),
+        timeout({ each: sendingSilence }),
         tap((event) => this.follow(event)),
       ),
     );
     const answer = end.type === HttpEventType.Response ? end.body : undefined;
-    if (isRefusal(answer)) throw new Error('The back-end refused the picture');
+    if (isRefused(answer as Outcome | null | undefined)) throw new Error('The back-end refused the picture');
     return answer;
   }
 
@@ -200,9 +200,4 @@ export function storedFile(request: FileRequest): StoredFile | undefined {
 
 function isUploadType(type: string): type is keyof typeof uploadPaths {
   return Object.hasOwn(uploadPaths, type);
-}
-
-function isRefusal(answer: unknown): boolean {
-  const success = (answer as { success?: unknown } | null | undefined)?.success;
-  return success === false || success === 'false';
 }

@@ -1,5 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { DevicePlatform } from '@device/device-platform';
@@ -26,21 +27,16 @@ export class FileTransfer {
   /** The part that has arrived, from 0 to 1, while a download is under way. */
   readonly progress = computed(() => (this.isDownloading() ? this.downloadProgress() : undefined));
 
-  private isBusy = false;
+  private readonly transfer = new OneAtATime();
 
   async run(action: FileAction, file: FileRequest, texts: TransferTexts): Promise<void> {
     if (this.platform.isPreview) return this.funcGeneral.showUnavailableFeature();
-    // The second tap of an impatient user
-    if (this.isBusy) return;
-    this.isBusy = true;
-    try {
+    await this.transfer.run(async () => {
       const isStored = action === 'open_file' && (await this.files.isStored(file));
       const result = isStored ? await this.files.openFile(file) : await this.download(file);
       if (result !== 'opened') await this.alerts.show({ header: texts.ui_text_download_failed });
       else if (!isStored) await this.alerts.show({ header: texts.text_loading_download_complete });
-    } finally {
-      this.isBusy = false;
-    }
+    });
   }
 
   private async download(file: FileRequest) {

@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { DescribedForm, FormSettings } from './described-form';
 import { Field, fieldTypes, readFields } from './field';
-import { asDialled, asDialledText, asHeld, Value } from './field-values';
+import { asDialledText, asHeld, Value } from './field-values';
 import { FormTexts } from './form-texts';
 
 const formOf = (fields: Partial<Field>[], settings: Partial<FormSettings> = {}) =>
@@ -25,9 +25,7 @@ describe('What a form sends', () => {
     ['checkbox', [], ''],
     ['checkbox', ['Pick', 'Taste'], ['Pick', 'Taste'], { checkbox: asHeld }],
     ['phone_number', '0812 345', { phone_number: '0812 345', phone_code: '' }],
-    ['phone_number', '0812 345', { phone_number: 812345, phone_code: '' }, { phone_number: asDialled }],
     ['phone_number', '0812 345', { phone_number: '812345', phone_code: '' }, { phone_number: asDialledText }],
-    ['phone_number', 'none', { phone_number: null, phone_code: '' }, { phone_number: asDialled }],
     ['rating', 4, 4],
   ])('%s: %o as %o', (type, entered, sent, way) => {
     const form = formOf([{ type }], { sent: way });

@@ -174,7 +174,7 @@ export class DescribedForm {
 export type Fault = 'missing' | 'wrong';
 
 /** Anything may stand for the dot of the domain, so there need be none. */
-const emailPattern = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+.[a-zA-Z0-9-.]+$/;
+export const emailPattern = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+.[a-zA-Z0-9-.]+$/;
 
 export function findFault({ type, required }: Field, value: Value, passwordLength = 0): Fault | undefined {
   if (isEmpty(type === 'phone_number' ? onlyDigits(value) : value)) {

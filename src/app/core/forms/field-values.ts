@@ -38,10 +38,6 @@ export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : he
 
 /** A phone number as it is dialled from abroad: digits alone, without the leading 0. */
 export const asDialledText = (held: Value): string => onlyDigits(held).replace(/^0+/, '');
-export const asDialled: Converter = (held) => {
-  const digits = asDialledText(held);
-  return digits ? toNumber(digits) : held && null;
-};
 
 export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',') : held);
 

@@ -128,7 +128,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** What is on screen stays there without a network; it is brought up to date when the network returns. */
   protected async followNetwork(isOnline: boolean): Promise<void> {
-    if (this.showSkeleton()) await this.load();
+    if (this.showSkeleton() || this.isWaiting()) await this.load();
     else if (isOnline && this.followsNetwork) await this.renew();
   }
 

@@ -89,6 +89,11 @@ export abstract class FilteredListPage extends TermListPage {
     await super.loadList(event);
   }
 
+  /** A further page of a list that is about to change comes too late. */
+  protected override keep(answer: TermResponse): void {
+    if (this.answered === this.wish()) super.keep(answer);
+  }
+
   /** Whether an answer has come to the wish. Without one, everything stays. */
   protected async ask(wish: Wish, load = () => this.load()): Promise<boolean> {
     this.wish.set(wish);

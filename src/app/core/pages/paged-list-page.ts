@@ -91,7 +91,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   }
 
   /** Shows a list that has grown, and keeps all of it for the time without a network. */
-  private keep(answer: Answer): void {
+  protected keep(answer: Answer): void {
     this.answer.set(answer);
     void this.source().then((source) => this.savedAnswers.keep(answer, source));
   }

@@ -2,6 +2,7 @@ import { Directive, inject, Signal, signal } from '@angular/core';
 import { SignInQuestion, SignInWords } from '@core/account/sign-in-question';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { PostResponse } from '@core/data/records';
 import { UserPosts } from '@core/forms/user-posts';
 import { Alerts } from '@core/overlays/alerts';
@@ -40,7 +41,8 @@ export abstract class SignUpPage extends PostPage {
   }
   /** Stays once it is so: an answer may be older than the sign-up. */
   readonly isSignedUp = signal(false);
-  readonly isSending = signal(false);
+  private readonly sending = new OneAtATime();
+  readonly isSending = this.sending.isBusy;
 
   protected override async params(): Promise<ContentParams> {
     return { user_posts_user_id: (await this.userData.getUser())?.id };
@@ -57,22 +59,20 @@ export abstract class SignUpPage extends PostPage {
   }
 
   async signUp(): Promise<void> {
-    if (this.isSending() || this.isSignedUp()) return;
-    this.isSending.set(true);
-    try {
-      const { signIn, header, success, failed, ok } = this.words();
-      if (!(await this.signInQuestion.getUser(signIn))) return;
-      const isAccepted = await this.userPosts.store((sender) => ({
-        ...sender,
-        post_id: this.postId(),
-        content: this.sentContent(),
-      }));
-      if (isAccepted) this.keepSignUp();
-      const message = isAccepted ? success : failed;
-      void this.alerts.show({ header, message, buttons: [{ text: ok, cancel: true }] });
-    } finally {
-      this.isSending.set(false);
-    }
+    if (!this.isSignedUp()) await this.sending.run(() => this.send());
+  }
+
+  private async send(): Promise<void> {
+    const { signIn, header, success, failed, ok } = this.words();
+    if (!(await this.signInQuestion.getUser(signIn))) return;
+    const isAccepted = await this.userPosts.store((sender) => ({
+      ...sender,
+      post_id: this.postId(),
+      content: this.sentContent(),
+    }));
+    if (isAccepted) this.keepSignUp();
+    const message = isAccepted ? success : failed;
+    void this.alerts.show({ header, message, buttons: [{ text: ok, cancel: true }] });
   }
 
   /** The copy for the time without a network tells of it too. */

@@ -5,6 +5,7 @@ import { Id } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { CartChecks, checkSchoolSKU, ProductDifferenceResult } from './cart-checks';
 import { CartItem } from './cart-item';
+import { kindOf } from './line-kinds';
 import { ProductProvider } from './product-provider';
 
 /** What the gate has to know of a product. */
@@ -83,10 +84,9 @@ export class CartGate {
   }
 }
 
-/** The first of these marks that a line has tells its kind; products have none. */
+/** Whether the line is no product. */
 function isSpecial(line: CartItem): boolean {
-  const marks = [line.is_booking_product, line.is_reservation_product, line.is_crowdfunding_product];
-  return marks.find((mark) => mark !== undefined) === 'YES';
+  return kindOf(line, ['booking', 'reservation', 'crowdfunding']) !== undefined;
 }
 
 function nftFlag({ nft_enabled }: Goods | CartItem): string {

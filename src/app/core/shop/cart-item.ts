@@ -71,13 +71,6 @@ export interface CartItem {
   /** The buyer's note. */
   product_notes?: string;
   product_notes_length?: number;
-
-  // The cart page's own texts, and the copies that some delivery services ask for.
-  formatted_price?: string;
-  formatted_subtotal?: string;
-  quantity?: number;
-  product_price?: number | string;
-  product_name?: string;
 }
 
 /** One price step of a wholesale product. The last step has no upper bound: null or "". */

@@ -3,7 +3,7 @@ import { Id } from '@core/data/records';
 import { CartGate, GateRules } from './cart-gate';
 import { CartItem } from './cart-item';
 import { FuncShoppingCart } from './func-shopping-cart';
-import { unitPrice } from './prices';
+import { toAmount, unitPrice } from './prices';
 import { Product } from './product';
 import { ProductProvider } from './product-provider';
 import { ShopAlerts } from './shop-alerts';
@@ -24,7 +24,7 @@ export class ProductSelection {
   readonly chosen = computed(() => this.products().filter((product) => this.quantityOf(product) > 0));
   readonly totalQuantity = computed(() => this.sum((_, quantity) => quantity));
   readonly totalPrice = computed(() =>
-    this.sum((product, quantity) => quantity * Number(this.priceOf(product) ?? 0)),
+    this.sum((product, quantity) => quantity * toAmount(this.priceOf(product))),
   );
   /** What costs nothing is bought together with other things only. */
   readonly isForSale = computed(() => this.totalPrice() > 0);
@@ -65,6 +65,10 @@ export class ProductSelection {
     if (this.isAdding) return undefined;
     this.isAdding = true;
     try {
+      const quantities = this.quantities();
+      await this.lastCheck;
+      // What the check has taken back is for the user to see first.
+      if (this.quantities() !== quantities) return undefined;
       await this.funcShoppingCart.addMultipleToCart(this.chosen().map(lineOf));
       const next = await this.shopAlerts.askWhereNext();
       this.clear();

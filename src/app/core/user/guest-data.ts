@@ -19,10 +19,6 @@ export class GuestData {
     return this.record.get();
   }
 
-  async isGuestUserCheckout(): Promise<'YES' | 'NO'> {
-    return (await this.getGuestUser()) ? 'YES' : 'NO';
-  }
-
   removeGuestUser(): Promise<void> {
     return this.record.remove();
   }

@@ -51,10 +51,6 @@ export class UserData {
     }));
   }
 
-  isUserLoggedIn(): Promise<CompanyUser | undefined> {
-    return this.getUser();
-  }
-
   async removeUser(): Promise<void> {
     await Promise.all([this.record.remove(), this.storage.removeAll(personalPrefix)]);
   }

@@ -64,8 +64,8 @@ export class ContactBody {
     try {
       await this.clipboard.write(link.url);
       void this.toasts.show('URL copied', 2000);
-    } catch {
-      console.warn('The address could not be copied');
+    } catch (error) {
+      void this.toasts.show((error as Error).message, 2000);
     }
     this.open(link);
   }

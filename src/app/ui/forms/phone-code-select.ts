@@ -12,6 +12,7 @@ import { SearchSelect } from './search-select';
       [placeholder]="title()"
       [choices]="phoneCodes.list()"
       [(value)]="value"
+      (click)="load()"
     />
   `,
 })
@@ -22,6 +23,11 @@ export class PhoneCodeSelect {
   protected readonly phoneCodes = inject(PhoneCodes);
 
   constructor() {
-    void this.phoneCodes.load();
+    this.load();
+  }
+
+  /** A list that didn't come is asked for again when it is opened. */
+  protected load(): void {
+    if (!this.phoneCodes.list().length) void this.phoneCodes.load();
   }
 }

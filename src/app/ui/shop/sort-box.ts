@@ -2,6 +2,7 @@ import {
   afterNextRender,
   booleanAttribute,
   Component,
+  DestroyRef,
   ElementRef,
   inject,
   input,
@@ -66,12 +67,14 @@ export class SortBox {
 
   constructor() {
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const gone = new AbortController();
+    inject(DestroyRef).onDestroy(() => gone.abort());
     afterNextRender(() => {
       const area = element.closest('ion-content');
       if (!area) return;
       area.scrollEvents = true;
-      area.addEventListener('ionScrollStart', () => this.isScrolling.set(true));
-      area.addEventListener('ionScrollEnd', () => this.isScrolling.set(false));
+      area.addEventListener('ionScrollStart', () => this.isScrolling.set(true), gone);
+      area.addEventListener('ionScrollEnd', () => this.isScrolling.set(false), gone);
     });
   }
 }

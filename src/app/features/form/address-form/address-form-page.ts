@@ -3,6 +3,7 @@ import { ApiService } from '@core/backend/api-service';
 import { isRefused, Outcome } from '@core/backend/refused';
 import { AddressOrigin } from '@core/client/address-origin';
 import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { PhoneCodes } from '@core/forms/phone-codes';
 import { Alerts } from '@core/overlays/alerts';
 import { windowCloser } from '@core/overlays/window-closer';
@@ -49,7 +50,8 @@ export abstract class AddressFormPage {
   readonly shipping = new SideForm(this.texts, () => this.start().shipping);
   readonly billing = new SideForm(this.texts, () => this.start().billing);
   readonly isSameWithShipping = signal(false);
-  readonly isSending = signal(false);
+  private readonly sending = new OneAtATime();
+  readonly isSending = this.sending.isBusy;
 
   /** Both sides as they would be stored now. */
   protected readonly sides = computed<Sides>(() => {
@@ -83,16 +85,15 @@ export abstract class AddressFormPage {
   }
 
   /** Sends the address once. What was typed stays until it is stored. */
-  protected async send(request: () => Promise<Outcome>, result: object): Promise<void> {
-    this.isSending.set(true);
-    try {
-      if (isRefused(await request())) throw new Error('The address was refused');
-      if (!this.destroyRef.destroyed) await this.close(result);
-    } catch {
-      await this.alerts.show({ header: this.title(), message: this.texts().popup_form_submit_failed });
-    } finally {
-      this.isSending.set(false);
-    }
+  protected send(request: () => Promise<Outcome>, result: object): Promise<void> {
+    return this.sending.run(async () => {
+      try {
+        if (isRefused(await request())) throw new Error('The address was refused');
+        if (!this.destroyRef.destroyed) await this.close(result);
+      } catch {
+        await this.alerts.show({ header: this.title(), message: this.texts().popup_form_submit_failed });
+      }
+    });
   }
 
   protected presentAlert(): Promise<void> {

@@ -2,10 +2,11 @@ import { Component, computed, effect, inject, input, untracked } from '@angular/
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AddressOrigin } from '@core/client/address-origin';
+import { Id } from '@core/data/records';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { SearchSelect } from '@ui/forms/search-select';
 import { AddressFormTexts } from './address-texts';
-import { levelsIn } from './region-levels';
+import { LevelRow, levelsIn } from './region-levels';
 import { RegionLists } from './region-lists';
 import { SideForm } from './side-form';
 
@@ -23,6 +24,7 @@ import { SideForm } from './side-form';
           [disabled]="inOrder() && !picker.isReady"
           [value]="picker.id"
           (valueChange)="choose(picker, $event)"
+          (click)="load(picker)"
         />
       </app-field-frame>
     }
@@ -57,6 +59,7 @@ export class RegionPickers {
       return {
         row,
         regions,
+        parent,
         isReady,
         title: this.texts()[`text_${row.level}`],
         id: region ? String(region.id) : '',
@@ -69,10 +72,13 @@ export class RegionPickers {
     effect(() => {
       // What was lost with the network is asked for when it returns.
       if (!this.isOnline()) return;
-      for (const { row, parent, isReady } of this.rows()) {
-        if (isReady) untracked(() => void this.regionLists.load(row, parent));
-      }
+      for (const row of this.rows()) untracked(() => this.load(row));
     });
+  }
+
+  /** A list that didn't come is asked for again when it is opened. */
+  protected load({ row, parent, isReady }: { row: LevelRow; parent?: Id; isReady: boolean }): void {
+    if (isReady) void this.regionLists.load(row, parent);
   }
 
   protected choose({ row, regions }: ReturnType<typeof this.pickers>[number], chosen: string): void {

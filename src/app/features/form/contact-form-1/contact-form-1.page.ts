@@ -77,6 +77,7 @@ export default class ContactForm1Page extends PostPage {
       return { email: email ?? '', name: username ?? '' };
     },
     checkedWhenSent: ['email', 'text', 'textarea'],
+    hasClearButtons: true,
   });
 
   protected submitForm(): Promise<void> {

@@ -103,11 +103,18 @@ export abstract class StorefrontPage extends HomeTermPage {
     void this.loadSections();
   }
 
+  /** Where the page itself doesn't load anew, its sections do. */
+  protected override async followNetwork(isOnline: boolean): Promise<void> {
+    const answer = this.answer();
+    await super.followNetwork(isOnline);
+    if (isOnline && answer && this.answer() === answer) await this.loadSections();
+  }
+
   private async loadSections(): Promise<void> {
     const isNewest = this.sectionLoads.begin();
     const params = await this.params();
-    // An entry that stands for a post has brought it along.
-    const loaded = this.sections().filter(({ content_type_id }) => Number(content_type_id) !== 3);
+    // Some show nothing, and a single post has come along.
+    const loaded = this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
     for (const { id } of loaded) void this.loadSection(id, params, isNewest);
   }
 

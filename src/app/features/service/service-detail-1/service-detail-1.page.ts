@@ -79,7 +79,10 @@ export default class ServiceDetail1Page extends PostPage {
   protected readonly images = computed(() => picturesOf(this.post()!));
   protected readonly service = computed(() => (this.post() as ServicePost | undefined)?.data_service);
   protected readonly schedule = computed(() => toList(this.service()?.service_master));
-  private readonly hours = computed(() => readHours(this.service() ?? {}));
+  /** The same hours in a newer answer leave the chosen time alone. */
+  private readonly hours = computed(() => readHours(this.service() ?? {}), {
+    equal: (one, other) => JSON.stringify(one) === JSON.stringify(other),
+  });
   protected readonly choices = computed(() => {
     const hours = this.hours();
     return hours && choicesOf(hours);

@@ -1,6 +1,6 @@
 import { computed, linkedSignal, Signal, signal } from '@angular/core';
 import { SubscriptionChoice } from '@core/shop/cart-item';
-import { unitPrice } from '@core/shop/prices';
+import { toAmount, unitPrice } from '@core/shop/prices';
 import { amount, positive, Product } from '@core/shop/product';
 import { Stock } from '@core/shop/stock';
 import {
@@ -75,7 +75,7 @@ export class ProductChoice {
   readonly unitPrice = computed(() =>
     unitPrice(this.product()?.wholesale_prices ?? [], this.quantity(), this.offer().price),
   );
-  readonly total = computed(() => this.quantity() * Number(this.unitPrice() ?? 0));
+  readonly total = computed(() => this.quantity() * toAmount(this.unitPrice()));
 
   constructor(
     private readonly product: Signal<Product | undefined>,

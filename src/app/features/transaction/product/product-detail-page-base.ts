@@ -6,6 +6,7 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { HandOver, VendorHandOver } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
@@ -17,7 +18,7 @@ import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { Product, ProductPost, readProduct, Seller } from '@core/shop/product';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
-import { stockLimit } from '@core/shop/stock';
+import { stockLimit, wholeQuantity } from '@core/shop/stock';
 import { ProductChoice } from './product-choice';
 import { plainLayout, ProductLayout } from './product-layout';
 
@@ -46,7 +47,7 @@ export abstract class ProductDetailPageBase extends PostPage {
   });
   readonly choice = new ProductChoice(
     this.product,
-    Number(inject(ActivatedRoute).snapshot.queryParamMap.get('q')) || 0,
+    wholeQuantity(inject(ActivatedRoute).snapshot.queryParamMap.get('q')),
   );
   readonly isForSale = computed(
     () => this.options.isOn('shopping_enabled') && this.product()?.price !== undefined,
@@ -60,7 +61,7 @@ export abstract class ProductDetailPageBase extends PostPage {
       isOpenEnded: this.layout.isOpenEnded,
     }),
   );
-  private isAdding = false;
+  private readonly adding = new OneAtATime();
 
   protected override async params(): Promise<ContentParams> {
     return { user_id: (await this.userData.getUser())?.id };
@@ -104,15 +105,7 @@ export abstract class ProductDetailPageBase extends PostPage {
 
   /** One at a time: a second tap finds the first one still asking the back-end, or the user. */
   async addToCart(): Promise<void> {
-    if (this.isAdding) return;
-    this.isAdding = true;
-    try {
-      await this.passGate();
-    } catch {
-      await this.shopAlerts.tellFailure();
-    } finally {
-      this.isAdding = false;
-    }
+    await this.adding.run(() => this.passGate().catch(() => this.shopAlerts.tellFailure()));
   }
 
   /** The cart is emptied last of all, when nothing else can stand in the way. */

@@ -6,6 +6,7 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { emailPattern } from '@core/forms/described-form';
 import { TransactionMaster } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
 import { money } from '@core/shop/prices';
@@ -19,8 +20,6 @@ interface SearchAnswer {
   code?: string;
   transaction?: TransactionMaster;
 }
-
-const emailPattern = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+.[a-zA-Z0-9-.]+$/;
 
 /** Finds the order of a buyer without an account, by its code and the buyer's e-mail address. */
 @Component({

@@ -6,7 +6,7 @@ import { toAmount } from '@core/shop/prices';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { harmless } from '@device/harmless';
-import { cartKinds } from './line-kinds';
+import { cartKinds } from '@core/shop/line-kinds';
 import { parcelOf } from './parcel';
 
 /** What lies in the cart. It is always that of the store, which keeps every change for the next visit. */
@@ -27,6 +27,12 @@ export class CartLines {
       density: this.options.isOn('is_toblin') ? 5 : 6,
     }),
   );
+  /** One client has a limit, in kilograms. Here it is once the parcel is above it. */
+  readonly exceededLimit = computed(() => {
+    const limit = this.options.getOption('toblin_max_weight') ?? '0';
+    const isTooMuch = this.parcel().parsedTotalWeight > Number(limit);
+    return this.options.isOn('is_toblin') && isTooMuch ? limit : undefined;
+  });
   /** Whether the buyer still has to say how many of something. */
   readonly isUnfinished = computed(() =>
     this.cart().some(({ quantityVisible, qty }) => quantityVisible === 'YES' && !toAmount(qty)),

@@ -90,8 +90,8 @@ export class CartOrder {
   }
 
   private overweight(): AlertText | undefined {
-    const limit = this.options.getOption('toblin_max_weight') ?? '0';
-    if (!this.options.isOn('is_toblin') || !(this.lines.parcel().parsedTotalWeight > Number(limit))) return;
+    const limit = this.lines.exceededLimit();
+    if (limit === undefined) return;
     return { header: '', message: `${this.texts().text_overweight} ${limit} kg` };
   }
 

@@ -32,6 +32,7 @@ export class CartPayment {
   private readonly walletLink = inject(WalletLink);
   private readonly names = uiTexts(paymentTypeNames);
   private readonly texts = uiTexts({
+    alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
     ui_text_dana: ['DANA', 'ui_texts_dana'],
     alert_activate_dana_account: ['Please activate your DANA account before checkout', 'ui_texts_dana'],
   });
@@ -98,7 +99,9 @@ export class CartPayment {
   private async showLoginDana(): Promise<void> {
     const user_id = this.buyer.id();
     if (user_id === undefined) return;
-    const account = await this.funcDana.checkDanaAccount(user_id).catch(() => undefined);
+    const account = await this.alerts
+      .busy(this.texts().alert_loading, () => this.funcDana.checkDanaAccount(user_id))
+      .catch(() => undefined);
     if (account?.result === 'success' || this.payment_type() !== 'dana') return;
     const { ui_text_dana: header, alert_activate_dana_account: message } = this.texts();
     if (await this.alerts.ask({ header, message })) return this.walletLink.activateDana(user_id);

@@ -5,7 +5,7 @@ import {
   offeredServices,
   serviceOf,
 } from './delivery-services';
-import { cartKinds } from './line-kinds';
+import { cartKinds } from '@core/shop/line-kinds';
 
 const everyCourier = { jne: true, pos: true, tiki: true };
 const switchesOf = (on: string[]) => ({ isOn: (option: string) => on.includes(option) });

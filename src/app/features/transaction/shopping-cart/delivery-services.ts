@@ -1,6 +1,6 @@
 import { UiTextTable } from '@core/client/ui-texts';
 import { Switches } from '@core/shop/product';
-import { CartKinds } from './line-kinds';
+import { CartKinds } from '@core/shop/line-kinds';
 
 /** A way for the goods to travel. */
 interface DeliveryService {

@@ -37,7 +37,7 @@ it('lists the lines in their order, each with its place in every list', () => {
       line(12, 3),
     ],
   });
-  expect(body).toMatchObject({ product_ids: '11,12', qtys: '1,3', product_notes: 'red, please,' });
+  expect(body).toMatchObject({ product_ids: '11,12', qtys: '1,3', product_notes: 'red; please,' });
   expect(read('variants')).toEqual([{ size: 'L' }, {}]);
   expect(read('products')).toEqual([product]);
   expect(read('hotel_detail')).toEqual({});

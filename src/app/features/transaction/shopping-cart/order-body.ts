@@ -2,7 +2,7 @@ import { formatNumber } from '@core/data/format-number';
 import { CompanyUser, Id } from '@core/data/records';
 import { AppliedVoucher, CartItem, TransactionPayload } from '@core/shop/cart-item';
 import { asShown } from '@core/shop/prices';
-import { kindOf, LineKind } from './line-kinds';
+import { kindOf, LineKind } from '@core/shop/line-kinds';
 
 /** What a part of the checkout has to say in the order. */
 export interface OrderAddition {
@@ -48,7 +48,8 @@ export function orderBody(parts: OrderParts): TransactionPayload {
     product_ids: listOf(cart, ({ id }) => id),
     products: JSON.stringify(cart.flatMap(({ product }) => product ?? [])),
     qtys: listOf(cart, ({ qty }) => qty),
-    product_notes: listOf(cart, ({ product_notes }) => product_notes),
+    // A comma would begin the next line's note.
+    product_notes: listOf(cart, ({ product_notes }) => product_notes?.replaceAll(',', ';')),
     variants: JSON.stringify(cart.map(({ completeVariants }) => completeVariants ?? {})),
     user_id: buyer?.id,
     name: String(username || 'guest'),

@@ -21,16 +21,23 @@ const optional: Record<string, string> = {
 /** By type: "YES" or "NO" */
 export type PaymentTypeSwitches = Record<string, string>;
 
+/** What the client's record of switches offers. */
+export function switchedTypes(switches: PaymentTypeSwitches, options: Switches): string[] {
+  return Object.keys(switched).filter((type) => {
+    const option = switched[type];
+    return switches[type] === 'YES' && (!option || options.isOn(option));
+  });
+}
+
 /** What the client's options offer. */
 export function offeredByOptions(
   switches: PaymentTypeSwitches,
   options: Switches,
   app_origin: string | undefined,
 ): string[] {
-  const isOn = (option: string | undefined) => option === undefined || options.isOn(option);
   return [
-    ...Object.keys(switched).filter((type) => switches[type] === 'YES' && isOn(switched[type])),
-    ...Object.keys(optional).filter((type) => isOn(optional[type])),
+    ...switchedTypes(switches, options),
+    ...Object.keys(optional).filter((type) => options.isOn(optional[type])),
   ].filter((type) => isKnownIn(app_origin, type));
 }
 

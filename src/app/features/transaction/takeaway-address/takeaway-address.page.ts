@@ -56,7 +56,7 @@ interface BranchesAnswer {
               </ion-radio>
             </ion-item>
           } @empty {
-            @if (isKnown()) {
+            @if (takeawayAddresses()) {
               <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
             }
           }
@@ -95,8 +95,7 @@ export default class TakeawayAddressPage {
     text_no_data_found: ['No data found.', 'ui_texts_general'],
   });
 
-  protected readonly takeawayAddresses = signal<PickupBranch[]>([]);
-  protected readonly isKnown = signal(false);
+  protected readonly takeawayAddresses = signal<PickupBranch[] | undefined>(undefined);
   protected readonly takeaway = linkedSignal(() => this.id());
 
   constructor() {
@@ -113,10 +112,11 @@ export default class TakeawayAddressPage {
       copyKey: `takeaway-address-${vendor_id}`,
     });
     if (answer?.result === 'success') this.takeawayAddresses.set(toList(answer.data));
-    this.isKnown.set(true);
   }
 
   protected confirm(): Promise<void> {
-    return this.close(this.takeawayAddresses().find(({ id }) => id === this.takeaway()) ?? {});
+    const branches = this.takeawayAddresses();
+    // Before they are known, what was chosen earlier stays.
+    return this.close(branches && (branches.find(({ id }) => id === this.takeaway()) ?? {}));
   }
 }

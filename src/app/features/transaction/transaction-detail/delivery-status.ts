@@ -42,7 +42,12 @@ import { OrderTexts } from './order-texts';
               (ionInput)="receivedBy.set($event.detail.value ?? '')"
             />
           </app-field-frame>
-          <ion-button expand="block" color="primary" [disabled]="disabled()" (click)="confirm()">
+          <ion-button
+            expand="block"
+            color="primary"
+            [disabled]="disabled() || !sentBy() || !receivedBy()"
+            (click)="confirm()"
+          >
             {{ texts().button_text_confirm_delivery }}
           </ion-button>
         }
@@ -91,7 +96,6 @@ export class DeliveryStatus {
   ]);
 
   protected confirm(): void {
-    const names = { delivery_sent_by: this.sentBy(), delivery_received_by: this.receivedBy() };
-    if (names.delivery_sent_by && names.delivery_received_by) this.confirmed.emit(names);
+    this.confirmed.emit({ delivery_sent_by: this.sentBy(), delivery_received_by: this.receivedBy() });
   }
 }

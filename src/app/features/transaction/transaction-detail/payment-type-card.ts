@@ -6,23 +6,15 @@ import { Choice } from '@core/forms/field';
 import { paymentName, paymentTypeNames } from '@core/shop/payment-names';
 import { ChoiceField } from '@ui/forms/choice-field';
 import { FlatCard } from '@ui/orders/flat-card';
+import { PaymentTypeSwitches, switchedTypes } from '../shopping-cart/payment-types';
 import { OrderOptions } from './order-facts';
 import { OrderTexts } from './order-texts';
 
-/** The ways to pay that an order can change to, each with the option that it needs besides. */
-const changeable: [code: string, option?: string][] = [
-  ['manual'],
-  ['vt', 'vt_payment_service'],
-  ['senangpay', 'senangpay_enabled'],
-  ['cod'],
-  ['loyalty', 'loyalty_integration_active'],
-];
-
-export function choicesOf(options: OrderOptions): string[] {
-  const [switches] = options.getList<Record<string, string>>('payment_type');
-  return changeable
-    .filter(([code, option]) => switches?.[code] === 'YES' && (!option || options.isOn(option)))
-    .map(([code]) => code);
+/** The ways to pay that an order can change to. */
+function choicesOf(options: OrderOptions): string[] {
+  const [switches = {}] = options.getList<PaymentTypeSwitches>('payment_type');
+  const types = switchedTypes(switches, options);
+  return types.filter((type) => type !== 'vt' || options.isOn('vt_payment_service'));
 }
 
 /** How the order is paid. While that is open, the buyer may choose another way. */

@@ -1,10 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
-import { IonButtons } from '@ionic/angular/ion-buttons';
-import { IonHeader } from '@ionic/angular/ion-header';
 import { IonList } from '@ionic/angular/ion-list';
-import { IonMenuButton } from '@ionic/angular/ion-menu-button';
-import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
-import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
@@ -17,6 +12,7 @@ import { money } from '@core/shop/prices';
 import { EmptyState } from '@ui/empty-state';
 import { RecordRow } from '@ui/orders/record-row';
 import { PageFrame } from '@ui/page-frame';
+import { PageHeader } from '@ui/page-header';
 import { Segments } from '@ui/segments';
 
 /** An order of the shop's, or of a digital product. */
@@ -37,28 +33,10 @@ interface TransactionListAnswer extends PagedAnswer {
 /** What the user has ordered, the newest first. */
 @Component({
   selector: 'app-transaction-list',
-  imports: [
-    EmptyState,
-    IonButtons,
-    IonHeader,
-    IonList,
-    IonMenuButton,
-    IonProgressBar,
-    IonTitle,
-    IonToolbar,
-    PageFrame,
-    RecordRow,
-    Segments,
-  ],
+  imports: [EmptyState, IonList, IonToolbar, PageFrame, PageHeader, RecordRow, Segments],
   template: `
     <app-page-frame [page]="this">
-      <ion-header>
-        <ion-toolbar class="zq-headerBg gradient-header">
-          <ion-buttons slot="start">
-            <ion-menu-button class="zq-headerTxt" />
-          </ion-buttons>
-          <ion-title class="zq-headerTxt bold">{{ title() }}</ion-title>
-        </ion-toolbar>
+      <app-page-header [title]="title()" [showSkeleton]="showSkeleton()" [hasCart]="false">
         @if (options.isOn('rajabiller_enabled')) {
           <ion-toolbar class="zq-headerBg">
             <app-segments
@@ -68,10 +46,7 @@ interface TransactionListAnswer extends PagedAnswer {
             />
           </ion-toolbar>
         }
-        @if (showSkeleton()) {
-          <ion-progress-bar color="secondary" type="indeterminate" aria-label="Loading" />
-        }
-      </ion-header>
+      </app-page-header>
       <!-- While it loads, the bar is all there is. -->
       <ng-template #skeleton />
       <ng-template #content>

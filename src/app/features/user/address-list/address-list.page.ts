@@ -11,6 +11,7 @@ import { AddressOrigin } from '@core/client/address-origin';
 import { uiTexts } from '@core/client/ui-texts';
 import { withTexts } from '@core/data/address';
 import { toList } from '@core/data/json';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Address, Id } from '@core/data/records';
 import { Modals } from '@core/overlays/modals';
 import { Toasts } from '@core/overlays/toasts';
@@ -57,8 +58,9 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly services = inject(ApiService);
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly toasts = inject(Toasts);
-  private isDeleting = false;
+  private readonly deleting = new OneAtATime();
 
+  protected override readonly loadsOn = 'showing';
   protected override readonly about = ['company_user_addresses'] as const;
   protected readonly bars = textBars;
   protected readonly texts = uiTexts({
@@ -89,10 +91,6 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   protected readonly selected = computed(() =>
     String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
-
-  override ionViewWillEnter(): void {
-    if (this.answer()) void this.renew();
-  }
 
   protected override copyKey(): string | undefined {
     return this.userData.user() && 'address-list';
@@ -155,19 +153,17 @@ export default class AddressListPage extends ContentPage<AddressBook> {
       .catch(() => undefined);
   }
 
-  protected async deleteAddress({ id }: Address): Promise<void> {
-    if (this.isDeleting) return;
-    this.isDeleting = true;
-    try {
-      const params = { user_id: this.userData.user()?.id, address_id: id ?? undefined };
-      if (isRefused(await this.services.getWithToken('delete_address_list', params)))
-        throw new Error('Refused');
-      await this.renew();
-      await this.toasts.show(this.texts().text_address_deleted, 2000);
-    } catch {
-      await this.shopAlerts.tellFailure();
-    } finally {
-      this.isDeleting = false;
-    }
+  protected deleteAddress({ id }: Address): Promise<void> {
+    return this.deleting.run(async () => {
+      try {
+        const params = { user_id: this.userData.user()?.id, address_id: id ?? undefined };
+        const answer = await this.services.getWithToken('delete_address_list', params);
+        if (isRefused(answer as object)) throw new Error('Refused');
+        await this.renew();
+        await this.toasts.show(this.texts().text_address_deleted, 2000);
+      } catch {
+        await this.shopAlerts.tellFailure();
+      }
+    });
   }
 }

@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { ApiService } from '@core/backend/api-service';
 import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
 import { windowCloser } from '@core/overlays/window-closer';
 import { RichText } from '@ui/rich-text';
@@ -86,7 +87,8 @@ export default class LoginLoyaltyPage {
 
   protected readonly email = signal('');
   protected readonly password = signal('');
-  protected readonly isConnecting = signal(false);
+  private readonly connecting = new OneAtATime();
+  protected readonly isConnecting = this.connecting.isBusy;
   protected readonly hint = computed(() => {
     const app = `${this.loyalty_app_name()} app`;
     return (
@@ -94,9 +96,11 @@ export default class LoginLoyaltyPage {
     );
   });
 
-  protected async connectLoyalty(): Promise<void> {
-    if (this.isConnecting()) return;
-    this.isConnecting.set(true);
+  protected connectLoyalty(): Promise<void> {
+    return this.connecting.run(() => this.connect());
+  }
+
+  private async connect(): Promise<void> {
     const answer = await this.services
       .post<LoyaltyAnswer>('post_login_loyalty', {
         app_integration: this.loyalty_app_integration(),
@@ -108,7 +112,6 @@ export default class LoginLoyaltyPage {
         user_id: this.user()?.id,
       })
       .catch(() => undefined);
-    this.isConnecting.set(false);
     if (answer?.err_code === 0) await this.close(answer.data);
   }
 }

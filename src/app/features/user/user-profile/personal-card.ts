@@ -12,6 +12,7 @@ import { Clipboard } from '@device/clipboard';
 import { DevicePlatform } from '@device/device-platform';
 import { AppIcon } from '@ui/app-icon';
 import { StoredAnswer } from '@ui/forms/stored-answer';
+import { hasReferralCodes } from '../referral';
 import { personalInformation, referralMessage } from './personal-information';
 import { ProfileCard } from './profile-card';
 
@@ -90,9 +91,7 @@ export class PersonalCard {
     text_click_here_to_register: ['Click here to register', 'ui_texts_register'],
     input_field_type_email: ['Email', 'ui_texts_general'],
   });
-  protected readonly is_referral_code_enabled = computed(() =>
-    ['referral_code_enabled', 'ancery_enabled'].some((key) => this.options.isOn(key)),
-  );
+  protected readonly is_referral_code_enabled = computed(() => hasReferralCodes(this.options));
   protected readonly personal_informations = computed(() =>
     personalInformation(this.options.getList<CustomFormField>('custom_register_fields'), this.user()),
   );

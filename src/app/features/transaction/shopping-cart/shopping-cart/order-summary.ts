@@ -113,16 +113,14 @@ export class OrderSummary {
     text_points_points: ['Points', 'ui_texts_membership_menu'],
   });
 
-  /** Couriers go by it. One client also has a limit, in kilograms. */
+  /** Couriers go by it. */
   protected readonly weight = computed(() => {
     const { totalWeight, parsedTotalWeight } = this.lines().parcel();
     if (!deliveryOptions.some((option) => this.options.isOn(option))) return undefined;
     if (!this.options.isOn('is_toblin')) {
       return this.lines().kinds().isAllHotel ? undefined : { text: `${formatDecimal(totalWeight)} gr` };
     }
-    const limit = this.options.getOption('toblin_max_weight') ?? '0';
-    const isTooMuch = parsedTotalWeight > Number(limit);
-    return { text: `${formatDecimal(parsedTotalWeight)} kg`, limit: isTooMuch ? limit : undefined };
+    return { text: `${formatDecimal(parsedTotalWeight)} kg`, limit: this.lines().exceededLimit() };
   });
 
   /** Another programme has points of its own. */

@@ -2,6 +2,7 @@ import { DataOption } from '@core/client/data-option';
 import { CompanyUser } from '@core/data/records';
 import { Field, readFields, withClientNames } from '@core/forms/field';
 import { storedValues, Values } from '@core/forms/field-values';
+import { hasReferralCodes } from '../../referral';
 
 /** What users can see and change of their details here. Their e-mail address is what they are known by. */
 export function profileFields(options: DataOption, text_referral_code: string): Field[] {
@@ -17,9 +18,8 @@ export function profileFields(options: DataOption, text_referral_code: string): 
     type: 'text',
     disabled: (options.getOption('is_referral_code_editable') || 'NO') === 'NO',
   };
-  const hasReferral = ['referral_code_enabled', 'ancery_enabled'].some((key) => options.isOn(key));
   return [
-    ...(hasReferral ? [referral] : []),
+    ...(hasReferralCodes(options) ? [referral] : []),
     ...withClientNames(account, options.getOption('default_register_fields')),
     ...readFields(options.getOption('custom_register_fields')).filter(
       ({ type }) => type !== 'user_group_referral_code',

@@ -15,6 +15,7 @@ import { Modals } from '@core/overlays/modals';
 import { DeviceInfo } from '@device/device-info';
 import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
+import { hasReferralCodes } from '../../../referral';
 import { readSpecial } from '../../special-query';
 import { registerTexts } from './register-texts';
 
@@ -73,11 +74,10 @@ export default class CustomRegisterForm1Page {
   });
 
   private fields(): Field[] {
-    const hasReferral = ['referral_code_enabled', 'ancery_enabled'].some((key) => this.dataOption.isOn(key));
     return [
       ...withClientNames(accountFields, this.dataOption.getOption('default_register_fields')),
       ...readFields(this.dataOption.getOption('custom_register_fields')),
-      ...(hasReferral ? [referralField] : []),
+      ...(hasReferralCodes(this.dataOption) ? [referralField] : []),
     ];
   }
 

@@ -1,4 +1,4 @@
-import { CartItem } from '@core/shop/cart-item';
+import { CartItem } from './cart-item';
 
 /** The marks of the kinds, in the order in which they are looked for. */
 const marks = {

@@ -1,4 +1,4 @@
-import { CartItem } from '@core/shop/cart-item';
+import { CartItem } from './cart-item';
 import { cartKinds, kindOf } from './line-kinds';
 
 const line = (more: Partial<CartItem> = {}): CartItem => ({ id: 1, title: '', image: '', ...more });
