@@ -10,29 +10,42 @@ const onlyOneKind = (difference: string) =>
 /** When nobody knows what went wrong. */
 export const failureAlert = { header: 'Error', message: 'Oops... Something went wrong' };
 
+/** Some pages say this in words of their own, whatever the client's are. */
+const plainAddedWords = {
+  shopping_cart_title: 'Shopping Cart',
+  feedback_item_added: 'Item Added to Shopping Cart',
+  button_shop_more: 'Shop More',
+  button_text_checkout: 'Check Out',
+};
+
 /** What the shop's pages ask and tell on the way into the cart. */
 @Injectable({ providedIn: 'root' })
 export class ShopAlerts {
   private readonly alerts = inject(Alerts);
   private readonly texts = uiTexts({
-    shopping_cart_title: ['Shopping Cart', 'menu', 'cart'],
-    feedback_item_added: ['Item Added to Shopping Cart', 'ui_texts_products'],
-    button_shop_more: ['Shop More', 'ui_texts_products'],
-    button_text_checkout: ['Check Out', 'ui_texts_products'],
+    shopping_cart_title: [plainAddedWords.shopping_cart_title, 'menu', 'cart'],
+    feedback_item_added: [plainAddedWords.feedback_item_added, 'ui_texts_products'],
+    button_shop_more: [plainAddedWords.button_shop_more, 'ui_texts_products'],
+    button_text_checkout: [plainAddedWords.button_text_checkout, 'ui_texts_products'],
     feedback_invalid_quantity: [
       'Please Input a Valid Quantity. Minimum Quantity to purchase: 1',
       'ui_texts_products',
     ],
     alert_cant_purchased: ['You cannot buy this product because you already bought it', 'ui_texts_products'],
     ui_text_different_product_title: ['Different Product', 'ui_texts_products'],
+    ui_text_different_ticket_title: [
+      'Different Online Reservation Product',
+      'ui_texts_products',
+      'ui_text_different_product_title',
+    ],
     ui_text_different_product_text: [onlyOneKind('product'), 'ui_texts_products'],
     ui_text_vendor_different_product_title: ['Different Seller', 'ui_texts_products'],
     ui_text_vendor_different_product_text: [onlyOneKind('seller'), 'ui_texts_products'],
   });
 
   /** Where the user goes on, with the goods in the cart. */
-  async askWhereNext(): Promise<'more' | 'checkout'> {
-    const texts = this.texts();
+  async askWhereNext(isPlain = false): Promise<'more' | 'checkout'> {
+    const texts = isPlain ? plainAddedWords : this.texts();
     const goesOn = await this.alerts.ask({
       header: texts.shopping_cart_title,
       message: texts.feedback_item_added,
@@ -46,6 +59,12 @@ export class ShopAlerts {
   askToEmptyForKind(canDismiss = true): Promise<boolean> {
     const { ui_text_different_product_title: header, ui_text_different_product_text: message } = this.texts();
     return this.alerts.ask({ header, message, canDismiss });
+  }
+
+  /** The same for tickets and shares, which have another title where the client has none. */
+  askToEmptyForTicket(): Promise<boolean> {
+    const { ui_text_different_ticket_title: header, ui_text_different_product_text: message } = this.texts();
+    return this.alerts.ask({ header, message });
   }
 
   askToEmptyForSeller(): Promise<boolean> {

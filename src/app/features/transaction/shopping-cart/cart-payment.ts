@@ -7,6 +7,12 @@ import { parseList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
 import { paymentTypeNames } from '@core/shop/payment-names';
+import {
+  firstByOptions,
+  offeredByList,
+  offeredByOptions,
+  PaymentTypeSwitches,
+} from '@core/shop/payment-types';
 import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
 import { PaymentPopup } from '@device/payment-popup';
@@ -15,7 +21,6 @@ import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
 import { CartVendor } from './cart-vendor';
 import { Inquiry } from './inquiry';
-import { firstByOptions, offeredByList, offeredByOptions, PaymentTypeSwitches } from './payment-types';
 
 /** How the order is paid. */
 @Injectable()

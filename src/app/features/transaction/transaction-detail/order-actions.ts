@@ -3,16 +3,12 @@ import { ApiService } from '@core/backend/api-service';
 import { ApiFunction } from '@core/backend/api-urls';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
-import { ReceiptUpload } from '@core/files/receipt-upload';
-import { DeliveryNames, isGuestOrder, orderMeta, TransactionDetail } from '@core/orders/order';
+import { DeliveryNames, isGuestOrder, TransactionDetail } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncDana } from '@core/shop/func-dana';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
-import { PaymentEnd, PaymentFlow } from '@core/shop/payment-flow';
-import { resultAlert } from '@core/shop/payment-result';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { UserData } from '@core/user/user-data';
-import { toList } from '@core/data/json';
 import { orderTexts } from './order-texts';
 
 interface Answer {
@@ -28,28 +24,10 @@ export class OrderActions {
   private readonly appData = inject(AppData);
   private readonly funcDana = inject(FuncDana);
   private readonly funcShoppingCart = inject(FuncShoppingCart);
-  private readonly paymentFlow = inject(PaymentFlow);
-  private readonly receiptUpload = inject(ReceiptUpload);
   private readonly services = inject(ApiService);
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly userData = inject(UserData);
   private readonly texts = uiTexts(orderTexts);
-
-  async pay(order: TransactionDetail): Promise<PaymentEnd | undefined> {
-    const { trans_master: transaction, trans_details } = order;
-    const { id, order_id, payment_type, payment_url } = transaction;
-    const acquirementId = orderMeta(order, 'dana_acquirement_id');
-    const forWallet = {
-      transaction: { ...transaction, total_price: transaction.total_price ?? 0 },
-      items: toList(trans_details),
-      acquirementId,
-    };
-    const payment = { payment_type, id, order_id, url: payment_url || undefined, forWallet };
-    const result = await this.paymentFlow.pay(payment);
-    const alert = result && resultAlert(payment_type, result, this.texts());
-    if (alert) await this.alerts.show(alert);
-    return result?.end;
-  }
 
   /** Whether it has worked, only the order itself can tell. */
   async changePaymentType({ trans_master }: TransactionDetail, new_payment_type: string): Promise<void> {
@@ -99,19 +77,6 @@ export class OrderActions {
       message: isRequested ? 'Success request refund' : 'Failed request refund',
     });
     if (isRequested) this.funcDana.refundsAsked.update((ids) => [...ids, id]);
-  }
-
-  /** True when the receipt is there. */
-  async sendReceipt(
-    { trans_master }: TransactionDetail,
-    source: 'camera' | 'photolibrary',
-  ): Promise<boolean> {
-    const result = await this.receiptUpload.send(trans_master.id, 'transaction', source);
-    const { alert_header_transaction_detail: header, alert_content_upload_receipt_success: message } =
-      this.texts();
-    if (result === 'accepted') await this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
-    if (result === 'failed') await this.shopAlerts.tellFailure();
-    return result === 'accepted';
   }
 
   /** Where the invoice is to be read. The address holds a token, so it is nobody else's business. */

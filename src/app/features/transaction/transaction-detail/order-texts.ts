@@ -1,14 +1,10 @@
 import { UiTextTable } from '@core/client/ui-texts';
-import { outcomeTexts, serviceTexts } from '@core/shop/payment-result';
 
 const own = (text: string): [string, string] => [text, 'ui_texts_transactions'];
 const ofHotel = (text: string): [string, string] => [text, 'ui_texts_hotel'];
 
 /** Everything that the page of an order says. */
 export const orderTexts = {
-  ...outcomeTexts,
-  ...serviceTexts,
-
   // The sum, and the lines
   subtitle_text_total: own('Total'),
   ui_text_view_invoice: own('View Invoice'),
@@ -42,8 +38,6 @@ export const orderTexts = {
   button_text_take_photo: own('Take Photo'),
   button_text_choose_photo: own('Choose Photo'),
   ui_text_uploading: own('Uploading...'),
-  alert_content_upload_receipt_success: own('Receipt has successfully uploaded'),
-  alert_header_transaction_detail: own('Transaction Detail'),
   text_contribution: own('Contribution'),
   text_how_to_contribute: own('How to Contribute'),
   button_text_how_to_contribute: own('How to contribute'),
@@ -104,6 +98,7 @@ export const orderTexts = {
   ui_text_complete_transaction_success: own('Transaction has been successfully completed.'),
   ui_text_complete_transaction_failed: own('Transaction is failed to be completed. Please try again.'),
 
+  ui_text_dana: ['DANA', 'ui_texts_dana'],
   alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
 } satisfies UiTextTable;
 

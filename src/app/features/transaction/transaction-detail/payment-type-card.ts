@@ -4,18 +4,10 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
 import { paymentName, paymentTypeNames } from '@core/shop/payment-names';
+import { payableTypes, PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ChoiceField } from '@ui/forms/choice-field';
 import { FlatCard } from '@ui/orders/flat-card';
-import { PaymentTypeSwitches, switchedTypes } from '../shopping-cart/payment-types';
-import { OrderOptions } from './order-facts';
 import { OrderTexts } from './order-texts';
-
-/** The ways to pay that an order can change to. */
-function choicesOf(options: OrderOptions): string[] {
-  const [switches = {}] = options.getList<PaymentTypeSwitches>('payment_type');
-  const types = switchedTypes(switches, options);
-  return types.filter((type) => type !== 'vt' || options.isOn('vt_payment_service'));
-}
 
 /** How the order is paid. While that is open, the buyer may choose another way. */
 @Component({
@@ -92,6 +84,7 @@ export class PaymentTypeCard {
       ...this.names(),
       loyalty: this.loyaltyApp() && `Pay with ${this.loyaltyApp()}`,
     };
-    return choicesOf(this.options).map((value): Choice => ({ value, label: names[value] }));
+    const [switches = {}] = this.options.getList<PaymentTypeSwitches>('payment_type');
+    return payableTypes(switches, this.options).map((value): Choice => ({ value, label: names[value] }));
   });
 }

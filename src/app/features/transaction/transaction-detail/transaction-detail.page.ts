@@ -1,5 +1,4 @@
 import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ActionRequest } from '@core/actions/actions';
@@ -8,7 +7,6 @@ import { ContentParams, PageType } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseJson, toList, toText } from '@core/data/json';
-import { ReceiptUpload } from '@core/files/receipt-upload';
 import { readPhone } from '@core/forms/field-values';
 import { HandOver } from '@core/navigation/hand-over';
 import {
@@ -20,17 +18,15 @@ import {
   isDelivered,
   isGuestOrder,
   isRefundRequested,
+  orderMeta,
   readAmount,
   showsConfirmation,
   TransactionDetail,
 } from '@core/orders/order';
-import { Alerts } from '@core/overlays/alerts';
-import { Modals } from '@core/overlays/modals';
-import { ContentPage } from '@core/pages/content-page';
+import { OrderPage } from '@core/pages/order-page';
 import { FuncDana } from '@core/shop/func-dana';
+import { Payment } from '@core/shop/payment-flow';
 import { paymentTypeNames } from '@core/shop/payment-names';
-import { PaymentFlow } from '@core/shop/payment-flow';
-import { ShopAlerts } from '@core/shop/shop-alerts';
 import { AppIcon } from '@ui/app-icon';
 import { FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
@@ -70,24 +66,17 @@ import { PaymentTypeCard } from './payment-type-card';
   templateUrl: './transaction-detail.page.html',
   styleUrl: './transaction-detail.page.scss',
 })
-export default class TransactionDetailPage extends ContentPage<TransactionDetail> {
+export default class TransactionDetailPage extends OrderPage<TransactionDetail> {
   private readonly orderActions = inject(OrderActions);
-  private readonly alerts = inject(Alerts);
   private readonly funcDana = inject(FuncDana);
   private readonly handOver = inject(HandOver);
-  private readonly modals = inject(Modals);
-  private readonly receiptUpload = inject(ReceiptUpload);
-  private readonly shopAlerts = inject(ShopAlerts);
   private readonly tracking = inject(OrderTracking);
   protected readonly options = inject(DataOption);
   protected readonly texts = uiTexts(orderTexts);
   private readonly paymentNames = uiTexts(paymentTypeNames);
 
   protected override readonly pageType: PageType = 'transaction-detail';
-  protected override readonly needsId = true;
-  protected override readonly loadsOn = 'showing';
   protected override readonly about = ['trans_master'] as const;
-  override readonly showBackButton = signal(true).asReadonly();
   readonly title = computed(() => this.answer()?.trans_master.order_id ?? '');
 
   // ---- What the cards show
@@ -123,10 +112,6 @@ export default class TransactionDetailPage extends ContentPage<TransactionDetail
     const isAsked = this.funcDana.refundsAsked().some((id) => String(id) === String(this.id));
     return order && footerOf(order, isRefundRequested(order, isAsked));
   });
-  protected readonly receiptProgress = computed(() => {
-    const { uploadId, part } = this.receiptUpload.progress() ?? {};
-    return String(uploadId) === String(this.id) ? part : undefined;
-  });
   /** Whoever confirms sees it at once; the next answer knows it, too. */
   protected readonly names = linkedSignal<DeliveryNames>(() => this.answer()?.delivery_status_data ?? {});
   protected readonly newPaymentType = signal<string | undefined>(undefined);
@@ -144,20 +129,6 @@ export default class TransactionDetailPage extends ContentPage<TransactionDetail
 
   // ---- Loading
 
-  private readonly isActing = signal(false);
-  /** The answers that have come from the back-end, and not out of the storage */
-  private readonly live = new WeakSet<TransactionDetail>();
-  /** Whether the back-end has said this since the buyer last did something. A copy may be older than a payment. */
-  private readonly isCurrent = signal(false);
-  protected readonly isReady = computed(() => this.isCurrent() && !this.isActing());
-
-  constructor() {
-    super();
-    inject(PaymentFlow)
-      .returns.pipe(takeUntilDestroyed())
-      .subscribe(() => void this.askAgain());
-  }
-
   protected override needsUser(order?: TransactionDetail): boolean {
     return order !== undefined && !isGuestOrder(order);
   }
@@ -173,65 +144,28 @@ export default class TransactionDetailPage extends ContentPage<TransactionDetail
     return (order) => (isGuestOrder(order) ? undefined : reader);
   }
 
-  protected override async request(params: ContentParams): Promise<TransactionDetail> {
-    const order = await super.request(params);
-    this.live.add(order);
-    return order;
-  }
-
   protected override take(order: TransactionDetail): void {
     super.take(order);
-    const isLive = this.live.has(order);
-    this.isCurrent.set(isLive);
-    if (isLive) this.tracking.follow(order);
-  }
-
-  private async askAgain(): Promise<void> {
-    this.isCurrent.set(false);
-    await this.renew();
+    if (this.isCurrent()) this.tracking.follow(order);
   }
 
   // ---- What the buyer does
 
-  /** One thing at a time. Before the next one is offered, the order tells how it stands now. */
-  private async act(run: (order: TransactionDetail) => Promise<unknown>): Promise<boolean> {
-    const order = this.answer();
-    if (!order || !this.isReady() || this.alerts.isOpen) return false;
-    this.isActing.set(true);
-    try {
-      await run(order);
-      await this.askAgain();
-    } finally {
-      this.isActing.set(false);
-    }
-    return true;
+  protected override takeStep(step: OrderStep): void {
+    if (step === 'refund') void this.act((order) => this.orderActions.requestRefund(order));
+    else if (step === 'explain' && this.footer() === 'contribute') this.explain('how-to-contribute');
+    else super.takeStep(step);
   }
 
-  protected takeStep(step: OrderStep): void {
-    if (step === 'explain') this.explain();
-    else if (step === 'pay') void this.continuePayment();
-    else if (step === 'refund') void this.act((order) => this.orderActions.requestRefund(order));
-    else void this.sendReceipt(step);
-  }
-
-  protected explain(): void {
-    void this.modals.open(this.footer() === 'contribute' ? 'how-to-contribute' : 'how-to-pay');
-  }
-
-  private continuePayment(): Promise<boolean> {
-    return this.act(async (order) => {
-      const end = await this.orderActions.pay(order);
-      // What was shown is over.
-      if (end && end !== 'elsewhere' && end !== 'refused') this.answer.set(undefined);
-    });
-  }
-
-  protected sendReceipt(source: 'camera' | 'photolibrary'): Promise<boolean> {
-    return this.act(async (order) => {
-      const isSent = await this.orderActions.sendReceipt(order, source);
-      // A guest has no list to go to.
-      if (isSent && this.userData.user()) await this.pageNavProvider.openPage({ url: 'transaction-list' });
-    });
+  /** A wallet wants to know what is paid for. */
+  protected override paymentOf(order: TransactionDetail): Payment {
+    const { trans_master: transaction, trans_details } = order;
+    const forWallet = {
+      transaction: { ...transaction, total_price: transaction.total_price ?? 0 },
+      items: toList(trans_details),
+      acquirementId: orderMeta(order, 'dana_acquirement_id'),
+    };
+    return { ...super.paymentOf(order), forWallet };
   }
 
   protected async changePaymentType(code: string): Promise<void> {

@@ -1,5 +1,5 @@
-import { paymentTypeNames } from '@core/shop/payment-names';
-import { Switches } from '@core/shop/product';
+import { paymentTypeNames } from './payment-names';
+import { Switches } from './product';
 
 /** The types that the client's record of switches turns on, and the option that some of them need besides. */
 const switched: Record<string, string | undefined> = {
@@ -27,6 +27,13 @@ export function switchedTypes(switches: PaymentTypeSwitches, options: Switches):
     const option = switched[type];
     return switches[type] === 'YES' && (!option || options.isOn(option));
   });
+}
+
+/** The same outside the cart, where "vt" needs a payment service besides. */
+export function payableTypes(switches: PaymentTypeSwitches, options: Switches): string[] {
+  return switchedTypes(switches, options).filter(
+    (type) => type !== 'vt' || options.isOn('vt_payment_service'),
+  );
 }
 
 /** What the client's options offer. */

@@ -1,0 +1,131 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { uiTexts } from '@core/client/ui-texts';
+import { Id } from '@core/data/records';
+import { ReceiptUpload } from '@core/files/receipt-upload';
+import { Alerts } from '@core/overlays/alerts';
+import { Modals } from '@core/overlays/modals';
+import { Payment, PaymentFlow } from '@core/shop/payment-flow';
+import { outcomeTexts, resultAlert, serviceTexts } from '@core/shop/payment-result';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+import { ContentPage } from './content-page';
+
+export interface PayableOrder {
+  trans_master: { id: Id; order_id: string; payment_type: string; payment_url?: string | null };
+}
+
+/**
+ * An order that its buyer may still have to pay, online or by transfer. Each step is taken once, and before
+ * the next one is offered, the back-end tells how the order stands now.
+ */
+@Directive()
+export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<Order> {
+  protected readonly alerts = inject(Alerts);
+  private readonly modals = inject(Modals);
+  private readonly paymentFlow = inject(PaymentFlow);
+  private readonly receiptUpload = inject(ReceiptUpload);
+  protected readonly shopAlerts = inject(ShopAlerts);
+  private readonly paymentTexts = uiTexts({
+    ...outcomeTexts,
+    ...serviceTexts,
+    alert_header_transaction_detail: ['Transaction Detail', 'ui_texts_transactions'],
+    alert_content_upload_receipt_success: ['Receipt has successfully uploaded', 'ui_texts_transactions'],
+  });
+
+  protected override readonly needsId = true;
+  protected override readonly loadsOn: ContentPage<Order>['loadsOn'] = 'showing';
+  override readonly showBackButton = signal(true).asReadonly();
+  protected readonly receiptType: 'transaction' | 'transaction-ppob' = 'transaction';
+
+  private readonly isActing = signal(false);
+  /** The answers that have come from the back-end, and not out of the storage */
+  private readonly live = new WeakSet<Order>();
+  /** Whether the back-end has said this since the buyer last did something. A copy may be older than a payment. */
+  protected readonly isCurrent = signal(false);
+  protected readonly isReady = computed(() => this.isCurrent() && !this.isActing());
+  protected readonly receiptProgress = computed(() => {
+    const { uploadId, part } = this.receiptUpload.progress() ?? {};
+    return String(uploadId) === String(this.id) ? part : undefined;
+  });
+
+  constructor() {
+    super();
+    this.paymentFlow.returns.pipe(takeUntilDestroyed()).subscribe(() => void this.askAgain());
+  }
+
+  protected override async request(params: ContentParams): Promise<Order> {
+    const order = await super.request(params);
+    this.live.add(order);
+    return order;
+  }
+
+  protected override take(order: Order): void {
+    super.take(order);
+    this.isCurrent.set(this.live.has(order));
+  }
+
+  private async askAgain(): Promise<void> {
+    this.isCurrent.set(false);
+    await this.renew();
+  }
+
+  /** One thing at a time. Whether it has been begun. */
+  protected async act(run: (order: Order) => Promise<unknown>): Promise<boolean> {
+    const order = this.answer();
+    if (!order || !this.isReady() || this.alerts.isOpen) return false;
+    this.isActing.set(true);
+    try {
+      await run(order);
+      await this.askAgain();
+    } finally {
+      this.isActing.set(false);
+    }
+    return true;
+  }
+
+  /** What the buyer chooses in the order's footer. */
+  protected takeStep(step: 'explain' | 'pay' | 'camera' | 'photolibrary'): void {
+    if (step === 'explain') this.explain();
+    else if (step === 'pay') void this.continuePayment();
+    else void this.sendReceipt(step);
+  }
+
+  protected explain(page: 'how-to-pay' | 'how-to-contribute' = 'how-to-pay'): void {
+    void this.modals.open(page);
+  }
+
+  protected paymentOf({ trans_master }: Order): Payment {
+    const { id, order_id, payment_type, payment_url } = trans_master;
+    return { payment_type, id, order_id, url: payment_url || undefined };
+  }
+
+  protected continuePayment(): Promise<boolean> {
+    return this.act(async (order) => {
+      const payment = this.paymentOf(order);
+      const result = await this.paymentFlow.pay(payment);
+      if (!result) return;
+      const alert = resultAlert(payment.payment_type, result, this.paymentTexts());
+      if (alert) await this.alerts.show(alert);
+      // What was shown is over.
+      if (result.end !== 'elsewhere' && result.end !== 'refused') this.answer.set(undefined);
+    });
+  }
+
+  protected sendReceipt(source: 'camera' | 'photolibrary'): Promise<boolean> {
+    return this.act(async ({ trans_master }) => {
+      const result = await this.receiptUpload.send(trans_master.id, this.receiptType, source);
+      if (result === 'accepted') await this.thank();
+      if (result === 'failed') await this.shopAlerts.tellFailure();
+    });
+  }
+
+  /** What comes after a receipt that has been accepted */
+  protected async thank(): Promise<void> {
+    const { alert_header_transaction_detail: header, alert_content_upload_receipt_success: message } =
+      this.paymentTexts();
+    await this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
+    // A guest has no list to go to.
+    if (this.userData.user()) await this.pageNavProvider.openPage({ url: 'transaction-list' });
+  }
+}
