@@ -27,6 +27,13 @@ export interface ClientRecord {
   users: UserRecord[];
   groups: GroupRecord[];
   vouchers: VoucherRecord[];
+  /** What members can have for their points. */
+  rewards: Record<Id, RewardRecord>;
+  /** The rewards that members have, and their points, oldest first. */
+  held_rewards: HeldRewardRecord[];
+  points: PointsRecord[];
+  /** Who has come through whom, oldest first. */
+  referrals: ReferralRecord[];
   /** What the island takes of every purchase. */
   taxes: { label: string; percent: number }[];
   /** From this value of the goods on, they travel for nothing. */
@@ -285,6 +292,60 @@ export interface VoucherRecord {
   from?: number;
   group_id?: Id;
   isOnce?: boolean;
+  /** The only products that it is for. */
+  post_ids?: Id[];
   /** Why nobody can use it any more. */
-  refused?: 'expired' | 'sold_out';
+  refused?: 'expired' | 'sold_out' | 'one_time';
+  /** Whose alone it is. Such a voucher has a name, and mostly a last day. */
+  user_id?: Id;
+  name?: Localized;
+  expired_date?: string;
+}
+
+export interface RewardRecord {
+  name: Localized;
+  image: string;
+  /** In points */
+  price: number;
+  /** Left out, there are always some. */
+  quantity?: number;
+  end_date?: string;
+  product_expiry_time_hrs?: number;
+  description: Localized;
+  tutorial: Localized;
+  terms_conditions: Localized;
+  /** What the merchant types when handing it over. */
+  till_code?: string;
+  /** A digital reward is a voucher, which gets a code and an owner. */
+  voucher?: Omit<VoucherRecord, 'code' | 'user_id'>;
+}
+
+export interface HeldRewardRecord {
+  id: Id;
+  reward_id: Id;
+  user_id: Id;
+  status: 'ACTIVE' | 'USED';
+  acquired_date: string;
+  expired_date: string;
+  voucher_code?: string;
+}
+
+export interface PointsRecord {
+  id: Id;
+  user_id: Id;
+  membership_transaction_uid: string;
+  date_created: string;
+  points: number;
+  type: 'PURCHASE' | 'REDEEM' | 'ADMIN_ADD' | 'ADMIN_SUB';
+  status: 'PENDING' | 'APPROVED' | 'REJECTED' | 'CANCELLED';
+  total_price?: string;
+  history_text?: Localized;
+  held_reward_id?: Id;
+}
+
+export interface ReferralRecord {
+  user_id: Id;
+  recipient_username: string;
+  recipient_email: string;
+  created_at: string;
 }

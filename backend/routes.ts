@@ -16,6 +16,7 @@ import { productRoutes } from './handlers/products';
 import { paymentRoutes } from './handlers/payments';
 import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
+import { rewardRoutes } from './handlers/rewards';
 import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...orderRoutes,
   ...transactionRoutes,
   ...paymentRoutes,
+  ...rewardRoutes,
 ];
 
 export interface Match {

@@ -14,6 +14,8 @@ import { notices } from './notices';
 import { options } from './options';
 import { orders, parcels } from './orders';
 import { registerOptions, registerTexts } from './registration';
+import { rewardTexts } from './reward-texts';
+import * as rewards from './rewards';
 import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
 import { products } from './shop/shelves';
@@ -39,7 +41,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    rewardTexts,
+    storefront.texts,
+  ),
   menu_titles,
   menu,
   terms,
@@ -60,7 +71,11 @@ export const demo: ClientRecord = {
   vendors,
   users,
   groups,
-  vouchers,
+  vouchers: [...vouchers, ...rewards.vouchers],
+  rewards: rewards.rewards,
+  held_rewards: rewards.heldRewards,
+  points: rewards.points,
+  referrals: rewards.referrals,
   taxes,
   free_delivery_from: 400_000,
   rates,

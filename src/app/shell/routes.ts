@@ -181,6 +181,17 @@ export const routes: Routes = [
   { path: 'choose-unsubscribe-date', loadComponent: () => import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page') },
   { path: 'reset-password-1', loadComponent: () => import('@features/user/reset-password/reset-password-1/reset-password-1.page') },
 
+  // Rewards, vouchers and referrals
+  { path: 'member-reward-list', loadComponent: () => import('@features/member/member-reward-list/member-reward-list.page') },
+  { path: 'member-reward-detail/:id', loadComponent: () => import('@features/member/member-reward-detail/member-reward-detail.page') },
+  { path: 'member-reward-active-list', loadComponent: () => import('@features/member/member-reward-active-list/member-reward-active-list.page') },
+  { path: 'member-reward-active-detail/:id', loadComponent: () => import('@features/member/member-reward-active-detail/member-reward-active-detail.page') },
+  { path: 'member-reward-history-list', loadComponent: () => import('@features/member/member-reward-history-list/member-reward-history-list.page') },
+  { path: 'member-reward-history-detail/:id', loadComponent: () => import('@features/member/member-reward-history-detail/member-reward-history-detail.page') },
+  { path: 'voucher-list', loadComponent: () => import('@features/my-voucher/my-voucher/my-voucher.page') },
+  { path: 'voucher-detail/:id', loadComponent: () => import('@features/my-voucher-detail/my-voucher-detail/my-voucher-detail.page') },
+  { path: 'user-referral', loadComponent: () => import('@features/user-referral/user-referral/user-referral.page') },
+
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },
 ];

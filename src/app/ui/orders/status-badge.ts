@@ -28,6 +28,10 @@ import { badgeColor } from '@core/orders/order';
 export class StatusBadge {
   readonly status = input.required<string>();
   readonly place = input<'list' | 'detail'>('list');
+  /** For words that are the client's own */
+  readonly always = input<string>();
 
-  protected readonly color = computed(() => badgeColor(this.status(), this.place()));
+  protected readonly color = computed(
+    () => this.status() && (this.always() ?? badgeColor(this.status(), this.place())),
+  );
 }
