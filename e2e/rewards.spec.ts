@@ -128,7 +128,7 @@ test('the codes of rewards and vouchers are copied', async ({ client, page, phon
   await expect(page.getByLabel('Input Code')).toHaveCount(0);
 
   await client.open(page, {}, '/voucher-list');
-  await expect(shown(page).locator('ion-badge')).toHaveText(['EXPIRED', 'USED']);
+  await expect(shown(page).locator('ion-badge')).toHaveText(['EXPIRED', 'USED', 'USED', 'EXPIRED']);
   await expect(page.getByText('Minimal Price : Rp. 150000')).toBeVisible();
   await page.getByText('For your birthday').click();
   await expect(page.getByText('You get a discount : 15%')).toBeVisible();
@@ -145,17 +145,17 @@ test('at the till without a network, a voucher shows its own code, and to its ow
 }) => {
   await phone.signIn(client);
   const code = page.getByRole('button', { name: 'FOGHORN' });
-  await client.open(page, {}, '/voucher-detail/10');
+  await client.open(page, {}, '/voucher-detail/12');
   await expect(code).toBeVisible();
   await phone.offline();
-  await client.open(page, {}, '/voucher-detail/10');
+  await client.open(page, {}, '/voucher-detail/12');
   await expect(code).toBeVisible();
-  await client.open(page, {}, '/voucher-detail/8');
+  await client.open(page, {}, '/voucher-detail/10');
   await expect(page.locator('ion-progress-bar')).toBeVisible();
   await expect(code).toHaveCount(0);
 
   await phone.signIn(client, 'yusra@kelombari.example');
-  await client.open(page, {}, '/voucher-detail/10');
+  await client.open(page, {}, '/voucher-detail/12');
   await expect(page.locator('ion-progress-bar')).toBeVisible();
   await expect(code).toHaveCount(0);
 });
@@ -164,14 +164,14 @@ test('a list of vouchers stays while it is renewed, and when that fails', async 
   await phone.signIn(client);
   await client.open(page, {}, '/voucher-list');
   const vouchers = shown(page).locator('ion-item');
-  await expect(vouchers).toHaveCount(4);
+  await expect(vouchers).toHaveCount(6);
   await client.change({ answers: { get_my_vouchers: { hold: true } } });
   await pull(page);
   await expect.poll(async () => (await client.requests('get_my_vouchers')).length).toBe(2);
-  await expect(vouchers).toHaveCount(4);
+  await expect(vouchers).toHaveCount(6);
   await client.change({ answers: { get_my_vouchers: { status: 500 } } });
   await expect.poll(async () => (await client.requests('get_my_vouchers')).at(-1)!.status).toBe(500);
-  await expect(vouchers).toHaveCount(4);
+  await expect(vouchers).toHaveCount(6);
 });
 
 test('the history and the friends go on, page after page', async ({ client, page, phone }) => {
@@ -212,7 +212,7 @@ test('guests are sent to sign in, and see that they have brought nobody', async 
       '/member-reward-history-list',
       '/member-reward-history-detail/3201',
     ],
-    ...['/voucher-list', '/voucher-detail/10'],
+    ...['/voucher-list', '/voucher-detail/12'],
   ]) {
     await client.open(page, {}, path);
     await expect(page).toHaveURL(/login-1/);

@@ -140,6 +140,25 @@ export const rewards: Record<Id, RewardRecord> = {
 /** Vouchers that belong to somebody. */
 export const vouchers: VoucherRecord[] = [
   {
+    code: 'DRYSEASON',
+    name: words('Before the rain', 'Sebelum hujan', 'Avant la pluie'),
+    user_id: sanna.id,
+    value: 25_000,
+    from: 100_000,
+    refused: 'expired',
+    expired_date: '31 August 2026',
+    message: '',
+  },
+  {
+    code: 'FULLMOON',
+    name: words('For the night market', 'Untuk pasar malam', 'Pour le marché de nuit'),
+    user_id: sanna.id,
+    percent: 10,
+    refused: 'one_time',
+    expired_date: '31 December 2026',
+    message: '',
+  },
+  {
     code: 'RAINCOAT',
     name: words('For the wet ferry', 'Untuk feri yang basah', 'Pour le ferry mouillé'),
     user_id: sanna.id,

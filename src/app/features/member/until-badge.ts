@@ -7,7 +7,7 @@ import { IonBadge } from '@ionic/angular/ion-badge';
   imports: [IonBadge],
   template: `
     <ion-badge mode="ios" class="badge-validDate" color="warning">
-      {{ text() }}&nbsp;
+      {{ text() }}
       <b>{{ date() }}</b>
     </ion-badge>
   `,

@@ -68,7 +68,8 @@ export default class MemberRewardActiveDetailPage extends MemberPage<{ member_it
 
   protected readonly item = computed(() => this.answer()?.member_item);
   readonly title = computed(() => this.item()?.name ?? '');
-  protected readonly isDigital = computed(() => this.item()?.type === 'DIGITAL');
+  /** What the merchant has to confirm: not a voucher. */
+  protected readonly awaited = computed(() => (this.item()?.type === 'DIGITAL' ? undefined : this.item()));
   protected readonly isClosed = computed(() => this.isWorking() || this.item()?.status === 'USED');
   /** As the merchant has typed it; absent while nobody has typed anything. */
   protected readonly inputCode = signal<string | undefined>(undefined);
