@@ -31,7 +31,6 @@ import { badgeColor } from '@core/orders/order';
 export class StatusBadge {
   readonly status = input.required<string>();
   readonly place = input<'list' | 'detail'>('list');
-
   /** By status, for what is no order */
   readonly colors = input<Record<string, string>>();
 
