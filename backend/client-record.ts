@@ -50,6 +50,10 @@ export interface ClientRecord {
   user_posts: UserPostRecord[];
   /** What users have ordered, oldest first. */
   orders: OrderRecord[];
+  /** What can be wrong with an order. */
+  problems: ProblemRecord[];
+  /** What buyers have told of it, oldest first. */
+  complaints: ComplaintRecord[];
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
@@ -267,6 +271,34 @@ export interface OrderRecord {
     delivery_sent_by?: string;
     delivery_received_by?: string;
   };
+}
+
+/** A kind of problem, and what a buyer can ask for then. */
+export interface ProblemRecord {
+  id: number;
+  text: LocalizedText;
+  /** Their ids are their own: a complaint names nothing else. */
+  solutions: { id: number; text: LocalizedText }[];
+}
+
+export interface ComplaintRecord {
+  id: number;
+  order_id: number;
+  solution: number;
+  created_at: string;
+  status: 'Open' | 'Closed';
+  acceptance: string;
+  rejection_reason?: string;
+  message: string;
+  image_evidence?: string;
+  discussion: {
+    tag: 'Customer' | 'Seller' | 'Merchant';
+    message: string;
+    date_created: string;
+    /** Who speaks, when it isn't the buyer */
+    vendor_id?: Id;
+    author?: string;
+  }[];
 }
 
 export interface GroupRecord {

@@ -3,6 +3,7 @@ import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { checkoutRoutes } from './handlers/checkout';
+import { complaintRoutes } from './handlers/complaints';
 import { contentRoutes } from './handlers/content';
 import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...courierRoutes,
   ...orderRoutes,
   ...transactionRoutes,
+  ...complaintRoutes,
   ...paymentRoutes,
   ...rewardRoutes,
 ];

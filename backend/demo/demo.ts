@@ -2,6 +2,7 @@ import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
 import { brewing } from './brewing';
+import { complaints, problems } from './complaints';
 import { diary } from './diary';
 import { formTexts } from './form-texts';
 import * as forms from './forms';
@@ -84,6 +85,8 @@ export const demo: ClientRecord = {
   notices,
   user_posts: forms.userPosts,
   orders,
+  problems,
+  complaints,
   parcels,
   learning: {
     address: '/outside/school.html',

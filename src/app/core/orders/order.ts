@@ -166,7 +166,10 @@ const badgeColors: Record<string, string[]> = {
   tertiary: ['Challenge', 'Complained'],
 };
 
-/** The kit's colour for a status, of an order, of points or of a voucher; nothing for one that has no badge. A declined order has one in lists only. */
+/**
+ * The kit's colour for the status of an order, of points or of a voucher; nothing for one that has no badge. A
+ * declined order has one in lists only.
+ */
 export function badgeColor(status: string, place: 'list' | 'detail' = 'list'): string | undefined {
   if (status === 'Declined' && place === 'detail') return undefined;
   return Object.keys(badgeColors).find((color) => badgeColors[color].includes(status));

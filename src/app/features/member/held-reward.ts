@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { StatusBadge } from '@ui/orders/status-badge';
@@ -27,7 +27,7 @@ export interface MemberItem {
   template: `
     @let shown = item();
     <h2 class="zq-page-title title">{{ shown.name }}</h2>
-    <app-status-badge always="success" [status]="shown.status ?? ''" />
+    <app-status-badge [status]="shown.status ?? ''" [colors]="colors()" />
     @if (shown.acquired_date) {
       <p class="zq-page-subtitle subtitle">
         {{ texts().ui_text_claimed_at }}
@@ -52,6 +52,8 @@ export interface MemberItem {
 export class HeldReward {
   readonly item = input.required<MemberItem>();
 
+  /** The words are the client's own. */
+  protected readonly colors = computed(() => ({ [this.item().status ?? '']: 'success' }));
   protected readonly texts = uiTexts({
     ui_text_claimed_at: ['Claimed at', 'ui_texts_membership_member_items'],
     text_membership_member_item_active_until: ['Active until', 'ui_texts_membership_member_items'],
