@@ -2,6 +2,7 @@ import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/
 import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
+import { bookingRoutes } from './handlers/bookings';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
 import { courierRoutes } from './handlers/couriers';
@@ -38,6 +39,7 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...bookingRoutes,
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,

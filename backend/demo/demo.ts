@@ -1,6 +1,7 @@
 import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
+import * as bookings from './bookings';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import { formTexts } from './form-texts';
@@ -39,7 +40,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    storefront.texts,
+    bookings.texts,
+  ),
   menu_titles,
   menu,
   terms,
@@ -67,7 +77,7 @@ export const demo: ClientRecord = {
   shipper_accounts: [],
   branches,
   notices,
-  user_posts: forms.userPosts,
+  user_posts: [...forms.userPosts, ...bookings.userPosts],
   orders,
   parcels,
   learning: {

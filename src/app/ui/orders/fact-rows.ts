@@ -47,7 +47,7 @@ export interface FactRow {
       min-width: 0;
       margin: 0;
       overflow-wrap: anywhere;
-      text-align: end;
+      text-align: var(--fact-align, end);
     }
 
     app-stored-answer {
