@@ -18,8 +18,7 @@ import { FormView } from '@ui/forms/form-view';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
-import { Slides } from '@ui/slides';
-import { ViewerPicture } from '@ui/viewer-picture';
+import { ViewerSlides } from '@ui/viewer-slides';
 import { Article } from '../../article/article';
 import { bookingFields } from './booking-fields';
 
@@ -30,10 +29,10 @@ const asBookedDay: Converter = (held, key) =>
 /** Something to book: at once, or with a payment, by way of the cart. */
 @Component({
   selector: 'app-booking-detail-1',
-  imports: [Article, FormView, PageFrame, Skeleton, Slides, SubmitButton, ViewerPicture],
+  imports: [Article, FormView, PageFrame, Skeleton, SubmitButton, ViewerSlides],
   templateUrl: './booking-detail-1.page.html',
   styles: `
-    app-viewer-picture {
+    app-viewer-slides {
       --picture-height: min(75vw, 60vh);
     }
   `,
