@@ -23,7 +23,7 @@ async function fillIn(page: Page, day = '2030-03-05'): Promise<void> {
   await choose(page, 'Booking Time', '09:05');
 }
 
-test('a table is booked, once, and found again', async ({ client, page, phone }) => {
+test('a guest is asked to sign in for a table, and nothing typed is lost', async ({ client, page }) => {
   await client.open(page, {}, '/booking-list-1/3200');
   await page.getByText('A table by the water').click();
   await expect(button(page, 'Book Now')).toBeDisabled();
@@ -32,7 +32,10 @@ test('a table is booked, once, and found again', async ({ client, page, phone })
   await expect(alert(page)).toContainText('Please login to place a booking');
   await answerAlert(page, 'Ok');
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Sanna');
+  expect(await client.requests('post_contact')).toEqual([]);
+});
 
+test('a table is booked, once, and found again', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, { answers: { post_contact: { status: 503 } } }, '/booking-detail-1/3201');
   await fillIn(page);
