@@ -244,6 +244,8 @@ export interface UserPostRecord {
   values: Record<string, unknown>;
   /** What the client has answered. */
   replies?: string[];
+  /** Only "placed" ones can be canceled. */
+  booking?: { booking_number: string; booking_status: string };
 }
 
 export interface OrderRecord {

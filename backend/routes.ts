@@ -2,6 +2,7 @@ import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/
 import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
+import { bookingRoutes } from './handlers/bookings';
 import { checkoutRoutes } from './handlers/checkout';
 import { complaintRoutes } from './handlers/complaints';
 import { contentRoutes } from './handlers/content';
@@ -40,6 +41,7 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...bookingRoutes,
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,

@@ -1,6 +1,7 @@
 import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
+import * as bookings from './bookings';
 import { brewing } from './brewing';
 import { complaints, problems } from './complaints';
 import { diary } from './diary';
@@ -51,6 +52,7 @@ export const demo: ClientRecord = {
     accountTexts,
     rewardTexts,
     storefront.texts,
+    bookings.texts,
   ),
   menu_titles,
   menu,
@@ -83,7 +85,7 @@ export const demo: ClientRecord = {
   shipper_accounts: [],
   branches,
   notices,
-  user_posts: forms.userPosts,
+  user_posts: [...forms.userPosts, ...bookings.userPosts],
   orders,
   problems,
   complaints,

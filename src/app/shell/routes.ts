@@ -104,6 +104,9 @@ export const routes: Routes = [
   { path: 'webview-list-1/:id', loadComponent: () => import('@features/webview/webview-list-1/webview-list-1.page') },
 
   // Finding the client
+  { path: 'booking-detail-1/:id', loadComponent: () => import('@features/booking/booking-detail-1/booking-detail-1.page') },
+  { path: 'booking-history', loadComponent: () => import('@features/booking/booking-history/booking-history.page') },
+  { path: 'booking-list-1/:id', loadComponent: () => import('@features/booking/booking-list-1/booking-list-1.page') },
   { path: 'career-list-1/:id', loadComponent: () => import('@features/career-list/career-list-1/career-list-1.page') },
   { path: 'career-detail-1/:id', loadComponent: () => import('@features/career-list/career-detail-1/career-detail-1.page') },
   { path: 'contact/:id', loadComponent: () => import('@features/contact/contact-detail-1/contact-detail-1.page') },

@@ -52,7 +52,7 @@ export interface FactRow {
       margin: 0;
       font-weight: var(--fact-value-weight, inherit);
       overflow-wrap: anywhere;
-      text-align: end;
+      text-align: var(--fact-align, end);
     }
 
     app-stored-answer {
