@@ -43,6 +43,8 @@ export interface ClientRecord {
   user_posts: UserPostRecord[];
   /** What users have ordered, oldest first. */
   orders: OrderRecord[];
+  /** What the biller behind the back-end sells. */
+  biller: BillerRecord;
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
@@ -247,6 +249,8 @@ export interface OrderRecord {
   total: number;
   /** As it came. */
   body: Record<string, unknown>;
+  /** What was bought at the biller's; missing for an order of the shop's. */
+  bought?: { product_type: string; product_name: string };
   /** What has been added since. */
   later?: {
     metas?: Metas;
@@ -260,6 +264,24 @@ export interface OrderRecord {
     delivery_sent_by?: string;
     delivery_received_by?: string;
   };
+}
+
+/** Bills, top-ups and phone credit. Whatever has no price is a kind of bill. */
+export interface BillerRecord {
+  /** 2 are bills, 3 top-ups. */
+  types: { category: 2 | 3; type: number; name: string }[];
+  groups: { id: number; product_group_id: number; type: number; code: string; name: string }[];
+  products: {
+    id: number;
+    /** A group's number, or a list of an operator's: "pulsa 16" */
+    group: string;
+    code: string;
+    name: string;
+    price?: number;
+    admin_fee?: number;
+  }[];
+  /** By the customer's number, and the code of what it is for */
+  bills: { customer_id: string; code: string; due: number }[];
 }
 
 export interface GroupRecord {

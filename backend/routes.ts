@@ -2,6 +2,7 @@ import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/
 import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
+import { billerRoutes } from './handlers/biller';
 import { checkoutRoutes } from './handlers/checkout';
 import { contentRoutes } from './handlers/content';
 import { courierRoutes } from './handlers/couriers';
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...orderRoutes,
   ...transactionRoutes,
   ...paymentRoutes,
+  ...billerRoutes,
 ];
 
 export interface Match {

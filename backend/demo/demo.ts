@@ -1,6 +1,7 @@
 import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
+import { biller, billerTexts } from './biller';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import { formTexts } from './form-texts';
@@ -39,7 +40,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    storefront.texts,
+    billerTexts,
+  ),
   menu_titles,
   menu,
   terms,
@@ -69,6 +79,7 @@ export const demo: ClientRecord = {
   notices,
   user_posts: forms.userPosts,
   orders,
+  biller,
   parcels,
   learning: {
     address: '/outside/school.html',

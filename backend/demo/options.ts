@@ -80,6 +80,7 @@ export const options: Record<string, unknown> = {
   feature_donation_enabled: false,
   user_referral_list_enabled: false,
   ancery_enabled: true,
+  rajabiller_enabled: true,
   ...orderOptions,
   key_google_maps: 'demo',
 
