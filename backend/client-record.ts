@@ -54,6 +54,8 @@ export interface ClientRecord {
   problems: ProblemRecord[];
   /** What buyers have told of it, oldest first. */
   complaints: ComplaintRecord[];
+  /** What the biller behind the back-end sells. */
+  biller: BillerRecord;
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
@@ -260,6 +262,8 @@ export interface OrderRecord {
   total: number;
   /** As it came. */
   body: Record<string, unknown>;
+  /** What was bought at the biller's; missing for an order of the shop's. */
+  bought?: { product_type: string; product_name: string };
   /** What has been added since. */
   later?: {
     metas?: Metas;
@@ -301,6 +305,24 @@ export interface ComplaintRecord {
     vendor_id?: Id;
     author?: string;
   }[];
+}
+
+/** Bills, top-ups and phone credit. Whatever has no price is a kind of bill. */
+export interface BillerRecord {
+  /** 2 are bills, 3 top-ups. */
+  types: { category: 2 | 3; type: number; name: string }[];
+  groups: { id: number; product_group_id: number; type: number; code: string; name: string }[];
+  products: {
+    id: number;
+    /** A group's number, or a list of an operator's: "pulsa 16" */
+    group: string;
+    code: string;
+    name: string;
+    price?: number;
+    admin_fee?: number;
+  }[];
+  /** By the customer's number, and the code of what it is for */
+  bills: { customer_id: string; code: string; due: number }[];
 }
 
 export interface GroupRecord {

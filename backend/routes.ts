@@ -3,6 +3,7 @@ import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
 import { bookingRoutes } from './handlers/bookings';
+import { billerRoutes } from './handlers/biller';
 import { checkoutRoutes } from './handlers/checkout';
 import { complaintRoutes } from './handlers/complaints';
 import { contentRoutes } from './handlers/content';
@@ -51,6 +52,7 @@ const routes: Route[] = [
   ...complaintRoutes,
   ...paymentRoutes,
   ...rewardRoutes,
+  ...billerRoutes,
 ];
 
 export interface Match {

@@ -2,6 +2,7 @@ import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
 import * as bookings from './bookings';
+import { biller, billerTexts } from './biller';
 import { brewing } from './brewing';
 import { complaints, problems } from './complaints';
 import { diary } from './diary';
@@ -53,6 +54,7 @@ export const demo: ClientRecord = {
     rewardTexts,
     storefront.texts,
     bookings.texts,
+    billerTexts,
   ),
   menu_titles,
   menu,
@@ -89,6 +91,7 @@ export const demo: ClientRecord = {
   orders,
   problems,
   complaints,
+  biller,
   parcels,
   learning: {
     address: '/outside/school.html',

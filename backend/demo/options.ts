@@ -81,6 +81,7 @@ export const options: Record<string, unknown> = {
   feature_donation_enabled: false,
   user_referral_list_enabled: true,
   ancery_enabled: true,
+  rajabiller_enabled: true,
   ...orderOptions,
   key_google_maps: 'demo',
 

@@ -7,11 +7,12 @@ export const paymentRoutes: Route[] = [
   {
     name: 'post_midtrans_token',
     at: 'POST /v1/generate-token-midtrans',
-    answer: ({ client, body }) => {
-      const order = client.orders.find(({ order_id }) => order_id === body.orderID);
-      const isOpen = order?.status === 'Pending' && order.body.payment_type === 'vt';
-      return isOpen ? { status: 'valid', token: `${client.uuid}/${order.id}` } : { status: 'invalid' };
-    },
+    answer: openPopup,
+  },
+  {
+    name: 'post_midtrans_token_rajabiller',
+    at: 'POST /v1/generate-token-midtrans-rajabiller',
+    answer: openPopup,
   },
   {
     name: 'paypal_create_order',
@@ -92,6 +93,12 @@ export function setStatus(order: OrderRecord, status_after: string): void {
   const log = [...(order.later?.log ?? []), { status_after, date_created: new Date().toISOString() }];
   order.status = status_after;
   order.later = { ...order.later, log };
+}
+
+function openPopup({ client, body }: Call) {
+  const order = client.orders.find(({ order_id }) => order_id === body.orderID);
+  const isOpen = order?.status === 'Pending' && order.body.payment_type === 'vt';
+  return isOpen ? { status: 'valid', token: `${client.uuid}/${order.id}` } : { status: 'invalid' };
 }
 
 /** Nothing when the order isn't to be paid, or not in this way. */

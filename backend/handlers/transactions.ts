@@ -58,6 +58,7 @@ export const transactionRoutes: Route[] = [
     },
   },
   { at: 'POST /v1/update-transaction/:id', answer: takeReceipt },
+  { at: 'POST /v1/rajabiller/upload-transfer-receipt/:id', answer: takeReceipt },
   { at: 'GET /v1/transaction/view-invoice/:user_id/:id', answer: showInvoice },
   {
     name: 'ship_time_tracking',
@@ -90,7 +91,7 @@ function trackOf({ parcels }: ClientApp, number: string) {
 
 function listOrders({ client, params, query }: Call) {
   const user = findUser(client, params.user_id);
-  const own = client.orders.filter(({ user_id }) => user_id === user.id).reverse();
+  const own = client.orders.filter(({ user_id, bought }) => !bought && user_id === user.id).reverse();
   const { entries, ...paging } = pageOf(own, query.page);
   return { transactions: entries.map(wireEntry), ...paging };
 }

@@ -159,6 +159,16 @@ export const routes: Routes = [
   { path: 'how-to-contribute', loadComponent: () => import('@features/transaction/how-to-contribute/how-to-contribute.page') },
   { path: 'input-subscription', loadComponent: () => import('@features/form/input-subscription/input-subscription.page') },
 
+  // Bills, top-ups and phone credit
+  { path: 'digital-product-list/:id', loadComponent: () => import('@features/digital-product/digital-product-list/digital-product-list.page') },
+  { path: 'bills-product-list/:id', loadComponent: () => import('@features/digital-product/bills-product-list/bills-product-list.page') },
+  { path: 'top-up-product-list/:id', loadComponent: () => import('@features/digital-product/top-up-product-list/top-up-product-list.page') },
+  { path: 'pajak-list/:id', loadComponent: () => import('@features/digital-product/pajak-list/pajak-list.page') },
+  { path: 'bills-form/:id', loadComponent: () => import('@features/digital-product/bills-form/bills-form.page') },
+  { path: 'top-up-form/:id', loadComponent: () => import('@features/digital-product/top-up-form/top-up-form.page') },
+  { path: 'top-up-pulsa/:id', loadComponent: () => import('@features/digital-product/top-up-pulsa/top-up-pulsa.page') },
+  { path: 'transaction-detail-ppob/:id', loadComponent: () => import('@features/transaction/transaction-detail-ppob/transaction-detail-ppob.page') },
+
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },

@@ -11,6 +11,8 @@ export interface SignInWords {
   ok: string;
   /** Leads nowhere. Without this button, a tap beside the alert does the same. */
   cancel?: string;
+  /** Whether only the button closes the alert. */
+  isLocked?: boolean;
 }
 
 /** Asks a guest to sign in, for what only users can do. */
@@ -30,14 +32,14 @@ export class SignInQuestion {
     return user;
   }
 
-  private async ask({ header, message, ok, cancel }: SignInWords): Promise<boolean> {
+  private async ask({ header, message, ok, cancel, isLocked }: SignInWords): Promise<boolean> {
     let agreed = false;
     const buttons = [{ text: ok, handler: () => void (agreed = true) }];
     await this.alerts.show({
       header,
       message,
       buttons: cancel ? [{ text: cancel, cancel: true }, ...buttons] : buttons,
-      canDismiss: !cancel,
+      canDismiss: !cancel && !isLocked,
     });
     return agreed;
   }

@@ -30,6 +30,11 @@ export interface BuildSettings {
   /** A store link that begins with one of these leads to a developer's page, not to an app. */
   developerPages: string[];
   danaLogoUrl: string;
+  /**
+   * Stands for the e-mail address of users who have none when they pay a bill. Mail may go there; left
+   * out, the client app's own account gets it.
+   */
+  buyerWithoutEmail: string;
 
   /** The commission service. */
   ancery: string;
@@ -68,6 +73,7 @@ export const buildSettings: BuildSettings = {
     'https://apps.apple.com/us/developer/',
   ],
   danaLogoUrl: 'assets/zamrin/wallet.svg',
+  buyerWithoutEmail: '',
   ancery: '',
   veltoBaseUrl: '',
   veltoCategoryImageBaseUrl: '',

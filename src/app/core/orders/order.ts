@@ -121,6 +121,9 @@ const paidOnline = [
 
 export type OrderFooter = 'transfer' | 'contribute' | 'pay' | 'refund' | 'refund requested';
 
+/** What a buyer chooses in the footer. */
+export type OrderStep = 'explain' | 'camera' | 'photolibrary' | 'pay' | 'refund';
+
 /** What a buyer can do about the money. */
 export function footerOf(order: TransactionDetail, isRefundRequested: boolean): OrderFooter | undefined {
   const { trans_status, payment_type } = order.trans_master;

@@ -1,9 +1,10 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { ContentParams } from '@core/backend/func-page-loader';
+import { AnswerSource } from '@core/backend/saved-answers';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { ReceiptUpload } from '@core/files/receipt-upload';
+import { OrderStep } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { Payment, PaymentFlow } from '@core/shop/payment-flow';
@@ -54,10 +55,14 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
     this.paymentFlow.returns.pipe(takeUntilDestroyed()).subscribe(() => void this.askAgain());
   }
 
-  protected override async request(params: ContentParams): Promise<Order> {
-    const order = await super.request(params);
-    this.live.add(order);
-    return order;
+  protected override async source(isWanted?: () => boolean): Promise<AnswerSource<Order>> {
+    const source = await super.source(isWanted);
+    const request = async () => {
+      const order = await source.request();
+      this.live.add(order);
+      return order;
+    };
+    return { ...source, request };
   }
 
   protected override take(order: Order): void {
@@ -85,10 +90,10 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   }
 
   /** What the buyer chooses in the order's footer. */
-  protected takeStep(step: 'explain' | 'pay' | 'camera' | 'photolibrary'): void {
+  protected takeStep(step: OrderStep): void {
     if (step === 'explain') this.explain();
     else if (step === 'pay') void this.continuePayment();
-    else void this.sendReceipt(step);
+    else if (step !== 'refund') void this.sendReceipt(step);
   }
 
   protected explain(page: 'how-to-pay' | 'how-to-contribute' = 'how-to-pay'): void {

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { OrderFooter } from '@core/orders/order';
+import { OrderFooter, OrderStep } from '@core/orders/order';
 import { AppIcon } from '../app-icon';
 
 export interface OrderFooterTexts {
@@ -11,8 +11,6 @@ export interface OrderFooterTexts {
   button_text_how_to_contribute: string;
   button_text_continue_payment: string;
 }
-
-export type OrderStep = 'explain' | 'camera' | 'photolibrary' | 'pay' | 'refund';
 
 /** What a buyer can do next about the money of an order. Reading how is always possible. */
 @Component({

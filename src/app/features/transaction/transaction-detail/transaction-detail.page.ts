@@ -19,6 +19,7 @@ import {
   isGuestOrder,
   isRefundRequested,
   orderMeta,
+  OrderStep,
   readAmount,
   showsConfirmation,
   TransactionDetail,
@@ -30,7 +31,7 @@ import { paymentTypeNames } from '@core/shop/payment-names';
 import { AppIcon } from '@ui/app-icon';
 import { FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
-import { OrderFooterBar, OrderStep } from '@ui/orders/order-footer';
+import { OrderFooterBar } from '@ui/orders/order-footer';
 import { ReceiptCard } from '@ui/orders/receipt-card';
 import { StatusBadge } from '@ui/orders/status-badge';
 import { PageFrame } from '@ui/page-frame';

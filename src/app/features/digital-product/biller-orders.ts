@@ -1,0 +1,100 @@
+import { inject, Injectable } from '@angular/core';
+import { SignInQuestion } from '@core/account/sign-in-question';
+import { ApiService } from '@core/backend/api-service';
+import { AppData } from '@core/client/app-data';
+import { buildSettings } from '@core/client/build-settings';
+import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { Id } from '@core/data/records';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { Alerts } from '@core/overlays/alerts';
+import { PaymentFlow } from '@core/shop/payment-flow';
+import { outcomeAlert, outcomeTexts } from '@core/shop/payment-result';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+
+/** What is ordered; who orders it is added when it is sent. */
+export interface PpobOrder {
+  customer_id: string;
+  client_product_id: Id;
+  client_product_code?: string;
+  nominal?: number | string;
+  payment_type: string;
+}
+
+interface PpobTransactionResult {
+  success?: boolean;
+  message?: string;
+  transaction?: { id: Id; order_id: string; payment_type: string };
+  payment_url?: string;
+}
+
+/** The way from a filled-in form to its order, and on to the payment or to the order's page. */
+@Injectable({ providedIn: 'root' })
+export class BillerOrders {
+  private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly paymentFlow = inject(PaymentFlow);
+  private readonly services = inject(ApiService);
+  private readonly shopAlerts = inject(ShopAlerts);
+  private readonly signInQuestion = inject(SignInQuestion);
+  private readonly sending = new OneAtATime();
+  private readonly texts = uiTexts({
+    ...outcomeTexts,
+    text_login_alert: ['Please login first before checkout', 'ui_texts_top_up_pulsa'],
+    alert_button_ok: ['OK', 'ui_texts_general'],
+  });
+
+  /** `header` stands above what the back-end says. A refusal may close by itself where the page wants so. */
+  async place(order: PpobOrder, header: string, canDismiss = false): Promise<void> {
+    await this.sending.run(async () => {
+      const { text_login_alert: message, alert_button_ok: ok } = this.texts();
+      const user = await this.signInQuestion.getUser({ header: 'Login', message, ok, isLocked: true });
+      if (!user) return;
+      const { id: user_id, username: name, email } = user;
+      const body = {
+        ...order,
+        user_id,
+        name,
+        email: email || buildSettings.buyerWithoutEmail || this.appData.username,
+      };
+      const answer = await this.alerts
+        .busy('Please Wait...', () =>
+          this.services.postWithTokenInBody<PpobTransactionResult>('post_ppob_transaction', body),
+        )
+        .catch(() => undefined);
+      const isAccepted = answer?.success === true;
+      if (!answer || (!isAccepted && !answer.message)) return this.shopAlerts.tellFailure();
+      const buttons = [{ text: ok }];
+      await this.alerts.show({
+        header,
+        message: answer.message,
+        buttons,
+        canDismiss: !isAccepted && canDismiss,
+      });
+      if (isAccepted) await this.goOn(answer);
+    });
+  }
+
+  private async goOn({ transaction, payment_url: url }: PpobTransactionResult): Promise<void> {
+    if (!transaction) return;
+    const { id, order_id, payment_type } = transaction;
+    const openOrder = () => void this.pageNavProvider.pushPage({ url: 'transaction-detail-ppob', id });
+    if (payment_type !== 'vt') return openOrder();
+    const result = await this.paymentFlow.pay({
+      payment_type,
+      id,
+      order_id,
+      url,
+      tokenFrom: 'post_midtrans_token_rajabiller',
+    });
+    // Whoever pays on a page of its own comes back to the form.
+    if (result?.end === 'elsewhere') return;
+    if (!result) return openOrder();
+    await this.alerts.show({
+      ...outcomeAlert(result.end, this.texts()),
+      buttons: [{ text: this.texts().alert_button_ok, handler: openOrder }],
+      canDismiss: true,
+    });
+  }
+}

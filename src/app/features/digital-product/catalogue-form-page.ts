@@ -1,0 +1,80 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { DataOption } from '@core/client/data-option';
+import { Choice } from '@core/forms/field';
+import { Alerts } from '@core/overlays/alerts';
+import { ContentPage } from '@core/pages/content-page';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+import { Biller, PpobProduct, PpobProductGroup } from './biller';
+import { BillerOrders, PpobOrder } from './biller-orders';
+import { Found, Purchase } from './purchase';
+import { isSwitchedOn } from './purchase-form';
+
+export type Category = PpobProduct | PpobProductGroup;
+
+export interface Catalogue {
+  title: string;
+  categories: Category[];
+}
+
+/** Bought by customer number, out of the biller's catalogue. */
+@Directive()
+export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> extends ContentPage<Answer> {
+  protected readonly alerts = inject(Alerts);
+  protected readonly biller = inject(Biller);
+  private readonly billerOrders = inject(BillerOrders);
+  protected readonly options = inject(DataOption);
+  private readonly shopAlerts = inject(ShopAlerts);
+
+  protected override readonly loadsOn = 'once';
+  protected override readonly about = ['categories'] as const;
+  readonly title = computed(() => this.answer()?.title ?? '');
+  /** The form is there at once; only its categories may take a while. */
+  override readonly showSkeleton = signal(false).asReadonly();
+  override readonly showBackButton = signal(true).asReadonly();
+
+  readonly purchase = new Purchase({
+    numberEmpties: 'paymentChoice',
+    staysFound: (category, found) => this.staysFound(this.categoryOf(category), found),
+    search: (customer_id, category) => this.find(customer_id, this.categoryOf(category)!),
+  });
+  readonly categoryList = computed(() =>
+    (this.answer()?.categories ?? []).map(({ id, name }): Choice => ({ value: String(id), label: name })),
+  );
+  /** Bills can always be paid online. */
+  readonly payment_types = computed(() => [
+    ...(isSwitchedOn(this.options, 'manual') ? ['manual'] : []),
+    'vt',
+  ]);
+
+  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+
+  protected categoryOf(value: string): Category | undefined {
+    return this.answer()?.categories.find(({ id }) => String(id) === value);
+  }
+
+  protected staysFound(_category: Category | undefined, _found: Found): Found | undefined {
+    return undefined;
+  }
+
+  protected abstract find(customer_id: string, category: Category): Promise<Found | undefined>;
+
+  /** What the order says besides the customer and the payment. */
+  protected abstract ordered(category: Category): Omit<PpobOrder, 'customer_id' | 'payment_type'>;
+
+  async checkCustomerId(): Promise<void> {
+    if (this.purchase.isSearching() || this.alerts.isOpen) return;
+    await this.purchase.search().catch(() => this.shopAlerts.tellFailure());
+  }
+
+  protected busy<T>(work: () => Promise<T>): Promise<T> {
+    return this.alerts.busy('Please Wait...', work);
+  }
+
+  async submitForm(): Promise<void> {
+    const { customer_id, category, payment_type } = this.purchase;
+    const chosen = this.categoryOf(category());
+    if (!chosen) return;
+    const order = { ...this.ordered(chosen), customer_id: customer_id(), payment_type: payment_type() };
+    await this.billerOrders.place(order, 'Top Up');
+  }
+}
