@@ -1,6 +1,8 @@
 import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
+import { campaignTexts } from './campaign-texts';
+import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import { formTexts } from './form-texts';
@@ -39,7 +41,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    campaignTexts,
+    storefront.texts,
+  ),
   menu_titles,
   menu,
   terms,
@@ -55,6 +66,7 @@ export const demo: ClientRecord = {
     libraryPosts,
     forms.posts,
     visitPosts,
+    campaigns.posts,
     storefront.posts,
   ),
   vendors,
@@ -68,7 +80,7 @@ export const demo: ClientRecord = {
   branches,
   notices,
   user_posts: forms.userPosts,
-  orders,
+  orders: [...campaigns.gifts, ...orders],
   parcels,
   learning: {
     address: '/outside/school.html',

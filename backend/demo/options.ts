@@ -77,7 +77,7 @@ export const options: Record<string, unknown> = {
   dropship_enabled: true,
   dana_enabled: false,
   subscription_enabled: true,
-  feature_donation_enabled: false,
+  feature_donation_enabled: true,
   user_referral_list_enabled: false,
   ancery_enabled: true,
   ...orderOptions,

@@ -1,3 +1,4 @@
+import type { Id } from '../../src/app/core/data/records';
 import type { TransactionDetail, TransactionItem } from '../../src/app/core/orders/order';
 import type { ClientApp } from '../client-app';
 import type { AddressSideRecord, Metas, OrderRecord } from '../client-record';
@@ -5,9 +6,10 @@ import { Call, Refusal, Route } from '../http';
 import { pageOf } from '../paging';
 import { findOffer, priceOf, rounded, taxesOn } from '../prices';
 import { levelsOf, regionPath } from '../regions';
-import { inLanguage, wireMetas } from '../wire';
+import { inLanguage, wireMetas, wirePost } from '../wire';
 import { findUser } from './accounts';
-import { findOrder, paymentPage, setStatus } from './payments';
+import { findPost } from './content';
+import { findOrder, isGift, paymentPage, setStatus } from './payments';
 
 /** What becomes of orders. */
 export const transactionRoutes: Route[] = [
@@ -90,7 +92,7 @@ function trackOf({ parcels }: ClientApp, number: string) {
 
 function listOrders({ client, params, query }: Call) {
   const user = findUser(client, params.user_id);
-  const own = client.orders.filter(({ user_id }) => user_id === user.id).reverse();
+  const own = client.orders.filter((order) => order.user_id === user.id && !isGift(order)).reverse();
   const { entries, ...paging } = pageOf(own, query.page);
   return { transactions: entries.map(wireEntry), ...paging };
 }
@@ -106,7 +108,7 @@ function wireEntry({ id, order_id, date_created, status, total }: OrderRecord) {
 }
 
 /** "2026-05-04 09:30" */
-function inWords(date: string): string {
+export function inWords(date: string): string {
   return date.slice(0, 16).replace('T', ' ');
 }
 
@@ -120,7 +122,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
     ...addressesOf(client, order),
     ...later.metas,
   };
-  const lines = wireLines(client, body, lang);
+  const lines = isGift(order) ? [wireGift(client, order, lang)] : wireLines(client, body, lang);
   const goods = lines.reduce((sum, line) => sum + Number(line.total), 0);
   const { membership_group_discount_nominal: saving, voucher_price } = metas;
   const taxed = rounded(goods - Number(saving ?? 0) - Number(voucher_price ?? 0));
@@ -139,7 +141,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       admin_notes: later.admin_notes,
       resi_number: later.resi_number,
       transfer_receipt: later.receipt,
-      is_guest_checkout: body.is_guest_user_checkout === 'YES' ? '1' : '0',
+      is_guest_checkout: body.is_guest_user_checkout === 'YES' || order.user_id === '' ? '1' : '0',
       membership_group_discount_nominal: metas.membership_group_discount_nominal as number,
       membership_group_discount_value: metas.membership_group_discount_value as number,
     },
@@ -160,7 +162,9 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       delivery_received_by: later.delivery_received_by ?? '',
     },
     trans_meta: wireMetas(metas),
-    taxes_data: JSON.stringify(client.options.tax_enabled && taxed > 0 ? taxesOn(client, taxed) : []),
+    taxes_data: JSON.stringify(
+      client.options.tax_enabled && taxed > 0 && !isGift(order) ? taxesOn(client, taxed) : [],
+    ),
     trans_status_log: later.log?.map((entry) => ({ ...entry, date_created: inWords(entry.date_created) })),
   };
 }
@@ -200,6 +204,11 @@ const descriptions: Record<string, string> = {
   Cancelled: 'This order was called off',
   Expired: 'It was not paid in time',
 };
+
+function wireGift(client: ClientApp, { body, total }: OrderRecord, lang: string): TransactionItem {
+  const post = wirePost(client, findPost(client, body.product_ids as Id), lang);
+  return { id: 1, product_name: post.title, post, quantity: 1, product_price: total, total };
+}
 
 function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): TransactionItem[] {
   const qtys = String(body.qtys).split(',').map(Number);

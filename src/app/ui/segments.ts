@@ -3,7 +3,7 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 
-/** Choices that lie side by side in a header's toolbar. */
+/** Choices that lie side by side, in a header's toolbar or above the part of a page that they change. */
 @Component({
   selector: 'app-segments',
   imports: [IonLabel, IonSegment, IonSegmentButton],
@@ -17,7 +17,9 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
     >
       @for (choice of choices(); track choice[0]) {
         <ion-segment-button [value]="choice[0]">
-          <ion-label class="zq-headerTxt bold">{{ choice[1] }}</ion-label>
+          <ion-label class="bold" [class]="place() === 'page' ? 'zq-title' : 'zq-headerTxt'">
+            {{ choice[1] }}
+          </ion-label>
         </ion-segment-button>
       }
     </ion-segment>
@@ -39,6 +41,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 export class Segments {
   /** What each stands for, and what it says. */
   readonly choices = input.required<[value: string, text: string][]>();
+  readonly place = input<'header' | 'page'>('header');
   readonly selected = input<string>();
   readonly selectedChange = output<string>();
 }
