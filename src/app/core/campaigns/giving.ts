@@ -4,7 +4,6 @@ import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 
 /** What the giving window wants to know of a campaign. */
@@ -20,7 +19,6 @@ export interface DonationAmountProps {
 /** Opens the giving window for users, and asks guests to sign in. */
 @Injectable({ providedIn: 'root' })
 export class Giving {
-  private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
   private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
@@ -28,7 +26,6 @@ export class Giving {
   private readonly texts = uiTexts({ button_text_login: ['Login', 'ui_texts_login'] });
 
   async begin(gift: DonationAmountProps, text_login_to_donate: string): Promise<void> {
-    if (this.alerts.isOpen) return; // the second half of a double tap
     const login = this.texts().button_text_login;
     const cancel = this.appData.alert_button_cancel();
     const user = await this.signInQuestion.getUser(

@@ -2,23 +2,25 @@ import { Component, input } from '@angular/core';
 import { AppIcon } from '../app-icon';
 import { FallbackPicture } from '../fallback-picture';
 
-/** A fact beside a round mark: an icon, or the picture of somebody who has none. */
+/** A fact, if there is one, beside a round mark: an icon, or the picture of somebody who has none. */
 @Component({
   selector: 'app-marked-fact',
   imports: [AppIcon, FallbackPicture],
   template: `
-    @if (icon()) {
-      <app-icon class="mark" [code]="icon()" />
-    } @else {
-      <img class="mark" appPicture alt="" />
-    }
-    <div>
-      @if (label()) {
-        <span class="zq-subtitle">{{ label() }}</span>
-        <br />
+    @if (value()) {
+      @if (icon()) {
+        <app-icon class="mark" [code]="icon()" />
+      } @else {
+        <img class="mark" appPicture alt="" />
       }
-      <span class="zq-content" [class.bold]="label()">{{ value() }}</span>
-    </div>
+      <div>
+        @if (label()) {
+          <span class="zq-subtitle">{{ label() }}</span>
+          <br />
+        }
+        <span class="zq-content" [class.bold]="label()">{{ value() }}</span>
+      </div>
+    }
   `,
   styles: `
     :host {
@@ -28,6 +30,10 @@ import { FallbackPicture } from '../fallback-picture';
       padding: 8px 0;
       font-size: 0.9375rem;
       overflow-wrap: anywhere;
+    }
+
+    :host:empty {
+      display: none;
     }
 
     .mark {

@@ -96,7 +96,7 @@ export default class CrowdfundingDetail1Page extends CampaignPage {
       ['time', texts.ui_text_business_scheme, this.meta('campaign_period')],
       ['trending-up', texts.ui_text_investment_target, this.money(this.meta('investment_target'))],
       ['cash', texts.ui_text_minimum_investment, this.money(this.price())],
-    ].filter(([, , value]) => value);
+    ];
   });
 
   /** The place where the business was when its map was first opened. The map stays there. */
