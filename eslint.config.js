@@ -35,6 +35,7 @@ const pages = {
 const rooms = [
   'pages',
   'actions',
+  'campaigns',
   'orders',
   ...['shop', 'account', 'files', 'forms'],
   ...['backend', 'overlays'],

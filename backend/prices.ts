@@ -40,7 +40,8 @@ export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
 export function priceOf({ post, metas }: Offer): number {
   const room = post.hotel_room_master as { avg_price_per_night?: number } | undefined;
   const service = post.data_service as { price?: number } | undefined;
-  return Number(metas.price ?? metas.booking_price ?? room?.avg_price_per_night ?? service?.price ?? 0);
+  const own = metas.price ?? metas.booking_price ?? metas.minimum_investment;
+  return Number(own ?? room?.avg_price_per_night ?? service?.price ?? 0);
 }
 
 function unitPrice(offer: Offer, qty: number, isOn: boolean): number {

@@ -10,6 +10,7 @@ import { contentRoutes } from './handlers/content';
 import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
+import { donationRoutes } from './handlers/donations';
 import { filmRoutes } from './handlers/films';
 import { learningRoutes } from './handlers/learning';
 import { noticeRoutes } from './handlers/notices';
@@ -48,6 +49,7 @@ const routes: Route[] = [
   ...deliveryRoutes,
   ...courierRoutes,
   ...orderRoutes,
+  ...donationRoutes,
   ...transactionRoutes,
   ...complaintRoutes,
   ...paymentRoutes,

@@ -3,6 +3,8 @@ import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
 import * as bookings from './bookings';
 import { biller, billerTexts } from './biller';
+import { campaignTexts } from './campaign-texts';
+import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { complaints, problems } from './complaints';
 import { diary } from './diary';
@@ -55,6 +57,7 @@ export const demo: ClientRecord = {
     storefront.texts,
     bookings.texts,
     billerTexts,
+    campaignTexts,
   ),
   menu_titles,
   menu,
@@ -71,6 +74,7 @@ export const demo: ClientRecord = {
     libraryPosts,
     forms.posts,
     visitPosts,
+    campaigns.posts,
     storefront.posts,
   ),
   vendors,
@@ -88,7 +92,7 @@ export const demo: ClientRecord = {
   branches,
   notices,
   user_posts: [...forms.userPosts, ...bookings.userPosts],
-  orders,
+  orders: [...campaigns.gifts, ...orders],
   problems,
   complaints,
   biller,

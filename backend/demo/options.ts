@@ -78,7 +78,7 @@ export const options: Record<string, unknown> = {
   dropship_enabled: true,
   dana_enabled: false,
   subscription_enabled: true,
-  feature_donation_enabled: false,
+  feature_donation_enabled: true,
   user_referral_list_enabled: true,
   ancery_enabled: true,
   rajabiller_enabled: true,

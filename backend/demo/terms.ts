@@ -1,6 +1,7 @@
 import type { Id } from '../../src/app/core/data/records';
 import type { TermRecord } from '../client-record';
 import { terms as billerTerms } from './biller';
+import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import * as forms from './forms';
@@ -17,7 +18,7 @@ import { words } from '../words';
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 
 /** The side menu, in order. */
-export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 24, 17, 18, 22, 20, 19, 3450, 23];
+export const menu: Id[] = [1, 10, 11, 12, 13, 14, 21, 15, 16, 24, 17, 18, 22, 20, 3350, 19, 3450, 23];
 
 /** The content tree. */
 export const terms: Record<Id, TermRecord> = joined<TermRecord>(
@@ -111,6 +112,7 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
   },
   libraryTerms,
   visitTerms,
+  campaigns.terms,
   shopTerms,
   forms.terms,
   storefront.terms,

@@ -1,4 +1,4 @@
-import { type ClientApp, newId } from '../client-app';
+import type { ClientApp } from '../client-app';
 import type { UserRecord } from '../client-record';
 import { freightsOf } from '../freight';
 import { Call, found, Route } from '../http';
@@ -15,7 +15,8 @@ import {
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
-import { paymentPage } from './payments';
+import { countShares, sharesLeft, takeGift } from './donations';
+import { acceptOrder } from './payments';
 
 /** The way from a cart to an order. */
 export const orderRoutes: Route[] = [
@@ -38,7 +39,8 @@ export const orderRoutes: Route[] = [
 const leastOnlinePayment = 10_000;
 
 function takeOrder(call: Call) {
-  const { client, body, lang } = call;
+  const { client, body } = call;
+  if (body.is_donation === 'YES') return takeGift(call);
   const user = findUser(client, body.user_id);
   const refusal = refuseGoods(call, user);
   if (refusal) return { success: false, ...refusal };
@@ -51,19 +53,8 @@ function takeOrder(call: Call) {
     return { success: false, vtMinimumTransValue: false };
   }
 
-  const id = newId(client);
-  const order_id = `KLB-${id}`;
-  const date_created = new Date().toISOString();
-  client.orders.push({ id, order_id, user_id: user.id, date_created, status: 'Pending', total, body });
-  const payment_url = paymentPage(client, id);
-  return {
-    success: true,
-    message: inLanguage({ english: 'Thank you', indonesia: 'Terima kasih', france: 'Merci' }, lang),
-    return_trans_id: id,
-    return_order_id: order_id,
-    payment_url,
-    data: body.payment_type === 'senangpay' ? { senangpay_result: { endpoint_url: payment_url } } : {},
-  };
+  countShares(call);
+  return acceptOrder(call, user.id, total);
 }
 
 /** What isn't there, or isn't for this buyer. */
@@ -77,7 +68,7 @@ function refuseGoods({ client, body }: Call, user: UserRecord) {
 
   const unavailable_product = titled((id, qty) => {
     const offer = findOffer(client, id);
-    const stock = offer?.metas.stock ?? true;
+    const stock = sharesLeft(offer?.post) ?? offer?.metas.stock ?? true;
     return !offer || !(qty > 0) || stock === false || (typeof stock === 'number' && stock < qty);
   });
   const limited_product = titled((id, qty) => qty > (findOffer(client, id)?.post.limit ?? Infinity));

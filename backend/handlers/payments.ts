@@ -1,6 +1,8 @@
-import type { ClientApp } from '../client-app';
+import type { Id } from '../../src/app/core/data/records';
+import { type ClientApp, newId } from '../client-app';
 import type { OrderRecord } from '../client-record';
 import { Call, found, Route } from '../http';
+import { inLanguage } from '../wire';
 
 /** The payment services, as far as the back-end talks to them. Paying on their pages changes the order. */
 export const paymentRoutes: Route[] = [
@@ -77,11 +79,32 @@ export function paymentPage({ uuid }: ClientApp, id: number, paid = '/v1/payment
   return `/outside/payment.html?${new URLSearchParams({ uuid, order: String(id), paid })}`;
 }
 
+/** Makes an order of what came, and answers how it is paid. */
+export function acceptOrder({ client, body, lang }: Call, user_id: Id, total: number) {
+  const id = newId(client);
+  const order_id = `KLB-${id}`;
+  const date_created = new Date().toISOString();
+  client.orders.push({ id, order_id, user_id, date_created, status: 'Pending', total, body });
+  const payment_url = paymentPage(client, id);
+  return {
+    success: true,
+    message: inLanguage({ english: 'Thank you', indonesia: 'Terima kasih', france: 'Merci' }, lang),
+    return_trans_id: id,
+    return_order_id: order_id,
+    payment_url,
+    data: body.payment_type === 'senangpay' ? { senangpay_result: { endpoint_url: payment_url } } : {},
+  };
+}
+
 export function findOrder({ orders }: ClientApp, id: unknown): OrderRecord {
   return found(
     orders.find((order) => String(order.id) === String(id)),
     'order',
   );
+}
+
+export function isGift({ body }: OrderRecord): boolean {
+  return body.is_donation === 'YES';
 }
 
 export function addMetas(order: OrderRecord, metas: Record<string, unknown>): void {

@@ -1,3 +1,4 @@
+import type { Id } from '../../src/app/core/data/records';
 import type { TransactionDetail, TransactionItem } from '../../src/app/core/orders/order';
 import type { ClientApp } from '../client-app';
 import type { AddressSideRecord, Metas, OrderRecord } from '../client-record';
@@ -5,9 +6,10 @@ import { Call, Refusal, Route } from '../http';
 import { pageOf } from '../paging';
 import { findOffer, priceOf, rounded, taxesOn } from '../prices';
 import { levelsOf, regionPath } from '../regions';
-import { inLanguage, wireMetas } from '../wire';
+import { inLanguage, wireMetas, wirePost } from '../wire';
 import { findUser } from './accounts';
-import { findOrder, paymentPage, setStatus } from './payments';
+import { findPost } from './content';
+import { findOrder, isGift, paymentPage, setStatus } from './payments';
 
 /** What becomes of orders. */
 export const transactionRoutes: Route[] = [
@@ -91,7 +93,8 @@ function trackOf({ parcels }: ClientApp, number: string) {
 
 function listOrders({ client, params, query }: Call) {
   const user = findUser(client, params.user_id);
-  const own = client.orders.filter(({ user_id, bought }) => !bought && user_id === user.id).reverse();
+  const isOwn = (order: OrderRecord) => order.user_id === user.id && !order.bought && !isGift(order);
+  const own = client.orders.filter(isOwn).reverse();
   const { entries, ...paging } = pageOf(own, query.page);
   return { transactions: entries.map(wireEntry), ...paging };
 }
@@ -121,7 +124,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
     ...addressesOf(client, order),
     ...later.metas,
   };
-  const lines = wireLines(client, body, lang);
+  const lines = isGift(order) ? [wireGift(client, order, lang)] : wireLines(client, body, lang);
   const goods = lines.reduce((sum, line) => sum + Number(line.total), 0);
   const { membership_group_discount_nominal: saving, voucher_price } = metas;
   const taxed = rounded(goods - Number(saving ?? 0) - Number(voucher_price ?? 0));
@@ -140,7 +143,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       admin_notes: later.admin_notes,
       resi_number: later.resi_number,
       transfer_receipt: later.receipt,
-      is_guest_checkout: body.is_guest_user_checkout === 'YES' ? '1' : '0',
+      is_guest_checkout: body.is_guest_user_checkout === 'YES' || order.user_id === '' ? '1' : '0',
       membership_group_discount_nominal: metas.membership_group_discount_nominal as number,
       membership_group_discount_value: metas.membership_group_discount_value as number,
     },
@@ -161,7 +164,9 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       delivery_received_by: later.delivery_received_by ?? '',
     },
     trans_meta: wireMetas(metas),
-    taxes_data: JSON.stringify(client.options.tax_enabled && taxed > 0 ? taxesOn(client, taxed) : []),
+    taxes_data: JSON.stringify(
+      client.options.tax_enabled && taxed > 0 && !isGift(order) ? taxesOn(client, taxed) : [],
+    ),
     trans_status_log: later.log?.map((entry) => ({ ...entry, date_created: inWords(entry.date_created) })),
   };
 }
@@ -201,6 +206,11 @@ const descriptions: Record<string, string> = {
   Cancelled: 'This order was called off',
   Expired: 'It was not paid in time',
 };
+
+function wireGift(client: ClientApp, { body, total }: OrderRecord, lang: string): TransactionItem {
+  const post = wirePost(client, findPost(client, body.product_ids as Id), lang);
+  return { id: 1, product_name: post.title, post, quantity: 1, product_price: total, total };
+}
 
 function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): TransactionItem[] {
   const qtys = String(body.qtys).split(',').map(Number);

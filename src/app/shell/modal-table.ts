@@ -8,6 +8,8 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'choose-unsubscribe-date': () =>
     import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page'),
   'date-picker': () => import('@ui/forms/date-picker'),
+  'donation-amount': () => import('@features/donation-amount/donation-amount.page'),
+  'donation-list': () => import('@features/donation-list/donation-list.page'),
   'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
   'how-to-contribute': () => import('@features/transaction/how-to-contribute/how-to-contribute.page'),
   'how-to-pay': () => import('@features/transaction/how-to-pay/how-to-pay.page'),

@@ -169,6 +169,20 @@ export const routes: Routes = [
   { path: 'top-up-pulsa/:id', loadComponent: () => import('@features/digital-product/top-up-pulsa/top-up-pulsa.page') },
   { path: 'transaction-detail-ppob/:id', loadComponent: () => import('@features/transaction/transaction-detail-ppob/transaction-detail-ppob.page') },
 
+  // Giving
+  { path: 'donation', loadComponent: () => import('@features/donation/donation.page') },
+  { path: 'donation-list-1/:id', loadComponent: () => import('@features/donation/donation.page') },
+  { path: 'donation-detail', loadComponent: () => import('@features/donation-detail/donation-detail.page') },
+  { path: 'donation-detail-1/:id', loadComponent: () => import('@features/donation-detail/donation-detail.page') },
+  { path: 'donation-list', loadComponent: () => import('@features/donation-list/donation-list.page') },
+  { path: 'donation-amount', loadComponent: () => import('@features/donation-amount/donation-amount.page') },
+  { path: 'donation-history', loadComponent: () => import('@features/donation-history/donation-history.page') },
+  { path: 'donation-history-detail/:id', loadComponent: () => import('@features/donation-history-detail/donation-history-detail.page') },
+  { path: 'charity-list-1/:id', loadComponent: () => import('@features/charity/charity-list-1/charity-list-1.page') },
+  { path: 'charity-detail-1/:id', loadComponent: () => import('@features/charity/charity-detail-1/charity-detail-1.page') },
+  { path: 'crowdfunding-list-1/:id', loadComponent: () => import('@features/crowdfunding/crowdfunding-list-1/crowdfunding-list-1.page') },
+  { path: 'crowdfunding-detail-1/:id', loadComponent: () => import('@features/crowdfunding/crowdfunding-detail-1/crowdfunding-detail-1.page') },
+
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },

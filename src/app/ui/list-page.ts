@@ -43,7 +43,9 @@ export class EntryTemplate<Entry> {
               [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
             />
           } @empty {
-            <app-empty-state />
+            @if (hasEmptyState()) {
+              <app-empty-state />
+            }
           }
         </ion-list>
       </ng-template>
@@ -53,8 +55,10 @@ export class EntryTemplate<Entry> {
 export class ListPage {
   readonly page = input.required<FramedPage>();
   /** What stands in the place of an entry while the list loads. */
-  readonly bars = input.required<Bar[]>();
+  readonly bars = input<Bar[]>([]);
   readonly skeletonClass = input('');
+  /** Whether it is said that there are no entries. */
+  readonly hasEmptyState = input(true);
 
   protected readonly entries = contentChild.required<EntryTemplate<{ id: Id }>>(EntryTemplate);
 }

@@ -6,8 +6,9 @@ import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { FallbackPicture } from './fallback-picture';
 
 /**
- * An entry of a list: its picture, and beside it what is put inside. A page may set `--picture-width`,
- * `--picture-height` and `--picture-fit`; with the class `bare`, the picture has no card around it.
+ * An entry of a list: its picture, and beside it what is put inside. What is marked `corner` lies in the
+ * picture's upper corner. A page may set `--picture-width`, `--picture-height` and `--picture-fit`; with the
+ * class `bare`, the picture has no card around it.
  */
 @Component({
   selector: 'app-picture-row',
@@ -15,6 +16,7 @@ import { FallbackPicture } from './fallback-picture';
   template: `
     <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
       <ion-card class="zq-card">
+        <ng-content select="[corner]" />
         <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
       </ion-card>
       <div><ng-content /></div>
@@ -34,6 +36,13 @@ import { FallbackPicture } from './fallback-picture';
     img {
       height: var(--picture-height, 15vmax);
       object-fit: var(--picture-fit, cover);
+    }
+
+    ::ng-deep [corner] {
+      position: absolute;
+      z-index: 1;
+      top: 6px;
+      inset-inline-start: 6px;
     }
 
     div {

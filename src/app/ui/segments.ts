@@ -1,10 +1,10 @@
-import { Component, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { AppIcon } from './app-icon';
 
-/** Choices that lie side by side in a header's toolbar. */
+/** Choices that lie side by side, in a header's toolbar or above the part of a page that they change. */
 @Component({
   selector: 'app-segments',
   imports: [AppIcon, IonLabel, IonSegment, IonSegmentButton],
@@ -18,9 +18,9 @@ import { AppIcon } from './app-icon';
     >
       @for (choice of choices(); track choice[0]) {
         <ion-segment-button [value]="choice[0]" [class.tall]="choice[2]">
-          <ion-label class="zq-headerTxt bold">{{ choice[1] }}</ion-label>
+          <ion-label class="bold" [class]="ink()">{{ choice[1] }}</ion-label>
           @if (choice[2]; as icon) {
-            <app-icon class="zq-headerTxt" [code]="icon" />
+            <app-icon [class]="ink()" [code]="icon" />
           }
         </ion-segment-button>
       }
@@ -52,6 +52,9 @@ import { AppIcon } from './app-icon';
 export class Segments {
   /** What each stands for, and what it says; perhaps an icon below. */
   readonly choices = input.required<[value: string, text: string, icon?: string][]>();
+  readonly place = input<'header' | 'page'>('header');
   readonly selected = input<string>();
   readonly selectedChange = output<string>();
+
+  protected readonly ink = computed(() => (this.place() === 'page' ? 'zq-title' : 'zq-headerTxt'));
 }

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
@@ -21,6 +22,7 @@ export class SignInQuestion {
   private readonly alerts = inject(Alerts);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly userData = inject(UserData);
+  private readonly asking = new OneAtATime();
 
   /** Whoever is signed in now. Without anybody, the question opens; the caller's work is over. */
   async getUser(
@@ -28,7 +30,7 @@ export class SignInQuestion {
     goOn = () => this.pageNavProvider.pushPage({ url: 'login-1' }),
   ): Promise<CompanyUser | undefined> {
     const user = await this.userData.getUser();
-    if (!user) void this.ask(words).then((agreed) => agreed && goOn());
+    if (!user) void this.asking.run(async () => (await this.ask(words)) && goOn());
     return user;
   }
 

@@ -1,6 +1,6 @@
 import { toNumber } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
-import { Id, MetaEntry } from '@core/data/records';
+import { ContentPost, Id, MetaEntry } from '@core/data/records';
 
 type Amount = number | string;
 
@@ -44,6 +44,8 @@ export interface TransactionItem {
   id: Id;
   product_post_id?: Id;
   product_name: string;
+  /** The campaign that a gift is for */
+  post?: ContentPost | null;
   variants?: string | null;
   quantity: Amount;
   product_price: Amount;
@@ -106,6 +108,11 @@ const ended = ['Cancelled', 'Success', 'Completed'];
 /** Whether the client still waits for the money, and for a picture of the receipt. */
 export function awaitsTransfer({ trans_status, payment_type }: TransactionMaster): boolean {
   return payment_type === 'manual' && !ended.includes(trans_status);
+}
+
+/** The same, and there is something to pay. */
+export function awaitsReceipt(order: TransactionMaster): boolean {
+  return (readAmount(order.total_price) ?? 0) > 0 && awaitsTransfer(order);
 }
 
 /** Somebody buys what another one wishes for, and sends it there. */

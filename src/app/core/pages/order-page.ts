@@ -112,9 +112,13 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
       if (!result) return;
       const alert = resultAlert(payment.payment_type, result, this.paymentTexts());
       if (alert) await this.alerts.show(alert);
-      // What was shown is over.
-      if (result.end !== 'elsewhere' && result.end !== 'refused') this.answer.set(undefined);
+      if (result.end !== 'elsewhere' && result.end !== 'refused') await this.leavePayment();
     });
+  }
+
+  /** Once the service has told how a payment ended, what was shown is over. */
+  protected async leavePayment(): Promise<void> {
+    this.answer.set(undefined);
   }
 
   protected sendReceipt(source: 'camera' | 'photolibrary'): Promise<boolean> {

@@ -37,7 +37,7 @@ export const serviceTexts = {
   alert_order_expired: ['Order is expired', 'ui_texts_dana'],
 } satisfies UiTextTable;
 
-type OutcomeTexts = Record<keyof typeof outcomeTexts, string>;
+export type OutcomeTexts = Record<keyof typeof outcomeTexts, string>;
 type ResultTexts = OutcomeTexts & Record<keyof typeof serviceTexts, string>;
 
 export function outcomeAlert(end: PaymentEnd, texts: OutcomeTexts): AlertText {

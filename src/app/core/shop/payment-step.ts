@@ -6,8 +6,9 @@ import { Id } from '@core/data/records';
 import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { DevicePlatform } from '@device/device-platform';
+import { TransactionResult } from './cart-item';
 import { PaymentFlow, PaymentResult } from './payment-flow';
-import { outcomeAlert, outcomeTexts } from './payment-result';
+import { outcomeAlert, OutcomeTexts, outcomeTexts } from './payment-result';
 
 /** Something that has been ordered, and is still to be paid. */
 export interface OpenPayment {
@@ -19,6 +20,8 @@ export interface OpenPayment {
   url: string | undefined;
   /** The page of the order, on which every road ends */
   page: PageRequest;
+  /** How the end of the payment is called, where the cart's words don't fit */
+  words?: OutcomeTexts;
 }
 
 /** How a buyer gets from a new order to its payment, and to its page. */
@@ -36,6 +39,13 @@ const roads: Record<string, PaymentRoad> = {
   stripe_payment: { page: 'as root', gateway: 'before the page' },
   nuvei: { page: 'as root', gateway: 'before the page' },
 };
+
+/** Where a new order can be paid on the web. */
+export function paymentAddress(payment_type: string, { payment_url, data }: TransactionResult) {
+  if (payment_type !== 'senangpay') return payment_url;
+  return (data as { senangpay_result?: { endpoint_url?: string } } | undefined)?.senangpay_result
+    ?.endpoint_url;
+}
 
 /** The step from an order to its payment. */
 @Injectable({ providedIn: 'root' })
@@ -63,7 +73,7 @@ export class PaymentStep {
     const pay = () => this.paymentFlow.pay({ ...payment, id: payment.page.id });
     if (gateway === 'in a popup') {
       const result = await pay();
-      if (result) return this.tell(result, payment.page);
+      if (result) return this.tell(result, payment);
       // Another payment is still under way; this one can be made from the order's page.
     }
     if (gateway === 'before the page') await pay();
@@ -73,10 +83,10 @@ export class PaymentStep {
   }
 
   /** From there the order's page opens. */
-  private async tell({ end }: PaymentResult, page: PageRequest): Promise<void> {
+  private async tell({ end }: PaymentResult, { page, words = this.texts() }: OpenPayment): Promise<void> {
     const open = () => void this.pageNavProvider.pushPage(page);
     await this.alerts.show({
-      ...outcomeAlert(end, this.texts()),
+      ...outcomeAlert(end, words),
       buttons: [{ text: this.appData.alert_button_ok(), handler: open }],
       canDismiss: true,
     });

@@ -1,4 +1,4 @@
-import { firstByOptions, offeredByList, offeredByOptions } from './payment-types';
+import { firstByOptions, offeredByList, offeredByOptions, offeredForGifts } from './payment-types';
 
 /** What the record of switches says, what else is on, and what comes of it: the list, then the beginning. */
 it.each<[Record<string, string>, string[], string[], string]>([
@@ -12,6 +12,17 @@ it.each<[Record<string, string>, string[], string[], string]>([
   expect(offeredByOptions(switches, options, 'id')).toEqual(offered);
   expect(firstByOptions(switches, options)).toBe(first);
   expect(offeredByOptions(switches, options, 'ca')).toEqual(offered.filter((type) => type !== 'peristyle'));
+});
+
+it.each<[string[], string[]]>([
+  [[], ['manual']],
+  [
+    ['vt_payment_service', 'peristyle_enabled', 'paypal_enabled'],
+    ['manual', 'vt', 'paypal'],
+  ],
+])('with %j on, gifts can be paid by %j', (on, offered) => {
+  const options = { isOn: (option: string) => on.includes(option) };
+  expect(offeredForGifts({ cod: 'YES', vt: 'YES', manual: 'YES' }, options)).toEqual(offered);
 });
 
 it('takes of the back-end’s list what it knows, in that order', () => {

@@ -29,6 +29,10 @@ export function switchedTypes(switches: PaymentTypeSwitches, options: Switches):
   });
 }
 
+function optionalTypes(options: Switches): string[] {
+  return Object.keys(optional).filter((type) => options.isOn(optional[type]));
+}
+
 /** The same outside the cart, where "vt" needs a payment service besides. */
 export function payableTypes(switches: PaymentTypeSwitches, options: Switches): string[] {
   return switchedTypes(switches, options).filter(
@@ -42,10 +46,15 @@ export function offeredByOptions(
   options: Switches,
   app_origin: string | undefined,
 ): string[] {
-  return [
-    ...switchedTypes(switches, options),
-    ...Object.keys(optional).filter((type) => options.isOn(optional[type])),
-  ].filter((type) => isKnownIn(app_origin, type));
+  return [...switchedTypes(switches, options), ...optionalTypes(options)].filter((type) =>
+    isKnownIn(app_origin, type),
+  );
+}
+
+/** What a gift can be paid with: nobody comes to the door for it. */
+export function offeredForGifts(switches: PaymentTypeSwitches, options: Switches): string[] {
+  const types = [...payableTypes(switches, options), ...optionalTypes(options)];
+  return types.filter((type) => !['cod', 'peristyle'].includes(type));
 }
 
 /** What a list of the back-end's offers. */

@@ -8,7 +8,7 @@ import { FallbackPicture } from '@ui/fallback-picture';
 import { RichText } from '@ui/rich-text';
 
 /**
- * An article in a list: its picture, title, date and summary. A page may set `--picture-height` and
+ * An article in a list: its picture, title, date, what is put inside, and its summary. A page may set `--picture-height` and
  * `--picture-fit`; with the class `picture-last`, the picture stands below the words.
  */
 @Component({
@@ -26,6 +26,7 @@ import { RichText } from '@ui/rich-text';
         @if (dated()) {
           <p class="zq-page-subtitle subtitle">{{ article().published_date }}</p>
         }
+        <ng-content />
         <app-rich-text class="zq-content" [html]="article().summary" />
       </div>
     </ion-item>

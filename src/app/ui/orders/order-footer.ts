@@ -24,21 +24,28 @@ export interface OrderFooterTexts {
             {{ texts().button_text_how_to_pay }}
             <app-icon slot="end" code="help-circle" />
           </ion-button>
-          <div>
-            <ion-button expand="block" color="primary" [disabled]="disabled()" (click)="step.emit('camera')">
-              {{ texts().button_text_take_photo }}
-              <app-icon slot="end" code="camera" />
-            </ion-button>
-            <ion-button
-              expand="block"
-              color="primary"
-              [disabled]="disabled()"
-              (click)="step.emit('photolibrary')"
-            >
-              {{ texts().button_text_choose_photo }}
-              <app-icon slot="end" code="image" />
-            </ion-button>
-          </div>
+          @if (takesReceipt()) {
+            <div>
+              <ion-button
+                expand="block"
+                color="primary"
+                [disabled]="disabled()"
+                (click)="step.emit('camera')"
+              >
+                {{ texts().button_text_take_photo }}
+                <app-icon slot="end" code="camera" />
+              </ion-button>
+              <ion-button
+                expand="block"
+                color="primary"
+                [disabled]="disabled()"
+                (click)="step.emit('photolibrary')"
+              >
+                {{ texts().button_text_choose_photo }}
+                <app-icon slot="end" code="image" />
+              </ion-button>
+            </div>
+          }
         }
         @case ('contribute') {
           <ion-button expand="block" color="primary" (click)="step.emit('explain')">
@@ -93,6 +100,8 @@ export interface OrderFooterTexts {
 export class OrderFooterBar {
   readonly kind = input.required<OrderFooter>();
   readonly texts = input.required<OrderFooterTexts>();
+  /** Whether a receipt can be sent from here, too. */
+  readonly takesReceipt = input(true);
   /** While something is on its way */
   readonly disabled = input(false);
   readonly step = output<OrderStep>();

@@ -1,15 +1,23 @@
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
+import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { FallbackPicture } from '../fallback-picture';
 import { StatusBadge } from './status-badge';
 
-/** An order or the like in a list: its date and status, its code, and below what is put inside. */
+/**
+ * An order or the like in a list: its date and status, its code, and below what is put inside. A row that is
+ * given a picture, even an empty one, has room for it.
+ */
 @Component({
   selector: 'app-record-row',
-  imports: [IonItem, IonRouterLink, RouterLink, StatusBadge],
+  imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RouterLink, StatusBadge],
   template: `
     <ion-item class="zq-page-item" button lines="full" [detail]="false" [routerLink]="link()">
+      @if (picture() !== undefined) {
+        <ion-card class="zq-card"><img [appPicture]="picture()" alt="" loading="lazy" /></ion-card>
+      }
       <div class="record">
         <p class="top">
           <span class="zq-subtitle subtitle">{{ date() }}</span>
@@ -23,8 +31,20 @@ import { StatusBadge } from './status-badge';
     </ion-item>
   `,
   styles: `
+    ion-card {
+      flex: none;
+      width: 25%;
+      margin-inline-end: 16px;
+    }
+
+    img {
+      aspect-ratio: 1;
+      object-fit: cover;
+    }
+
     .record {
       width: 100%;
+      min-width: 0;
       padding: 12px 0;
       overflow-wrap: anywhere;
     }
@@ -47,6 +67,7 @@ import { StatusBadge } from './status-badge';
 })
 export class RecordRow {
   readonly link = input.required<unknown[]>();
+  readonly picture = input<string>();
   readonly date = input('');
   readonly status = input('');
   readonly code = input<string>();

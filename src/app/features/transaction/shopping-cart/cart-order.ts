@@ -7,7 +7,7 @@ import { Alerts, AlertText } from '@core/overlays/alerts';
 import { CartChecks } from '@core/shop/cart-checks';
 import { TransactionPayload, TransactionResult } from '@core/shop/cart-item';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
-import { OpenPayment, PaymentStep } from '@core/shop/payment-step';
+import { OpenPayment, paymentAddress, PaymentStep } from '@core/shop/payment-step';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { harmless } from '@device/harmless';
@@ -164,15 +164,14 @@ export class CartOrder {
 
   /** The cart has become an order; what is left to do is to pay it. */
   private async finish(
-    { return_trans_id, return_order_id, payment_url, data }: TransactionResult,
+    result: TransactionResult,
     paid: Pick<OpenPayment, 'payment_type' | 'total'>,
   ): Promise<void> {
-    const { senangpay_result } = (data ?? {}) as { senangpay_result?: { endpoint_url?: string } };
     const payment: OpenPayment = {
       ...paid,
-      order_id: return_order_id,
-      url: paid.payment_type === 'senangpay' ? senangpay_result?.endpoint_url : payment_url,
-      page: { url: 'transaction-detail', id: return_trans_id },
+      order_id: result.return_order_id,
+      url: paymentAddress(paid.payment_type, result),
+      page: { url: 'transaction-detail', id: result.return_trans_id },
     };
     this.form.refreshFields();
     const texts = this.texts();

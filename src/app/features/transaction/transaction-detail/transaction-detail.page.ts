@@ -10,7 +10,7 @@ import { parseJson, toList, toText } from '@core/data/json';
 import { readPhone } from '@core/forms/field-values';
 import { HandOver } from '@core/navigation/hand-over';
 import {
-  awaitsTransfer,
+  awaitsReceipt,
   DeliveryNames,
   footerOf,
   hasInvoice,
@@ -20,7 +20,6 @@ import {
   isRefundRequested,
   orderMeta,
   OrderStep,
-  readAmount,
   showsConfirmation,
   TransactionDetail,
 } from '@core/orders/order';
@@ -100,8 +99,7 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
       delivery: deliveryCard(told),
       isPickup: isPickup(order),
       hasInvoice: this.options.isOn('view_transaction_invoice_enabled') && hasInvoice(order.trans_master),
-      awaitsReceipt:
-        (readAmount(order.trans_master.total_price) ?? 0) > 0 && awaitsTransfer(order.trans_master),
+      awaitsReceipt: awaitsReceipt(order.trans_master),
       isContribution: isContribution(order),
       showsConfirmation: showsConfirmation(order),
       isDelivered: this.options.isOn('vendor_enabled') && isDelivered(order.trans_master),

@@ -1,0 +1,26 @@
+import { Directive, signal } from '@angular/core';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { GiftList } from '@core/campaigns/gifts';
+import { PagedListPage } from './paged-list-page';
+
+/** Gifts, page by page. Nothing of them is kept for the time without a network. */
+@Directive()
+export abstract class GiftListPage<Gift> extends PagedListPage<GiftList<Gift>, Gift> {
+  protected override readonly about = ['gifts'] as const;
+  /** The page is there from the start, and says itself what is still to come. */
+  override readonly showSkeleton = signal(false).asReadonly();
+
+  protected abstract ask(page: number): Promise<GiftList<Gift>>;
+
+  protected override request({ page = 1 }: ContentParams): Promise<GiftList<Gift>> {
+    return this.ask(page);
+  }
+
+  protected entriesOf({ gifts }: GiftList<Gift>): Gift[] {
+    return gifts;
+  }
+
+  protected withEntries(list: GiftList<Gift>, gifts: Gift[]): GiftList<Gift> {
+    return { ...list, gifts };
+  }
+}

@@ -1,0 +1,63 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { patience } from '@core/backend/saved-answers';
+import { readDonation } from '@core/campaigns/campaign';
+import { DataOption } from '@core/client/data-option';
+import { uiTexts } from '@core/client/ui-texts';
+import { formatDecimal } from '@core/data/format-number';
+import { ContentPost } from '@core/data/records';
+import { Alerts } from '@core/overlays/alerts';
+import { TermListPage } from '@core/pages/term-list-page';
+import { shortMoney } from '@core/shop/prices';
+import { CampaignProgress, Figure } from '@ui/campaigns/campaign-progress';
+import { EntryTemplate, ListPage } from '@ui/list-page';
+import { ArticleRow } from '../article/article-row';
+
+/** Campaigns that take donations. */
+@Component({
+  selector: 'app-donation',
+  imports: [ArticleRow, CampaignProgress, EntryTemplate, ListPage],
+  template: `
+    <app-list-page [page]="this">
+      <ng-template [appEntry]="details()" let-post>
+        @let row = rowOf(post);
+        <app-article-row alwaysPictured [article]="post" [link]="linkTo(post)">
+          <app-campaign-progress color="secondary" [part]="row.part" [figures]="row.figures" />
+        </app-article-row>
+      </ng-template>
+    </app-list-page>
+  `,
+  styles: `
+    app-campaign-progress {
+      margin-bottom: 12px;
+    }
+  `,
+})
+export default class DonationPage extends TermListPage {
+  private readonly alerts = inject(Alerts);
+  private readonly options = inject(DataOption);
+  private readonly texts = uiTexts({
+    ui_text_days_left: ['days left', 'ui_texts_donation'],
+    ui_text_has_ended: ['Has ended', 'ui_texts_donation'],
+  });
+
+  /** An overlay says that the list is on its way. */
+  override readonly showSkeleton = signal(false).asReadonly();
+  private readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+
+  protected override load(): Promise<void> {
+    const load = () => Promise.race([super.load(), patience()]);
+    return this.isWaiting() ? this.alerts.busy('Loading...', load) : load();
+  }
+
+  protected rowOf(post: ContentPost): { part: number; figures: Figure[] } {
+    const { collected, part, daysLeft, isMeasured } = readDonation(post);
+    const { ui_text_days_left, ui_text_has_ended } = this.texts();
+    return {
+      part,
+      figures: [
+        [shortMoney(this.currency(), isMeasured ? collected : 0), ''],
+        daysLeft < 0 ? [ui_text_has_ended, ''] : [formatDecimal(daysLeft), ui_text_days_left],
+      ],
+    };
+  }
+}
