@@ -13,7 +13,7 @@ import { FallbackPicture } from './fallback-picture';
   selector: 'app-picture-row',
   imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RouterLink],
   template: `
-    <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
+    <ion-item class="zq-page-item" [button]="button()" [detail]="false" [routerLink]="link()">
       <ion-card class="zq-card">
         <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
       </ion-card>
@@ -52,5 +52,8 @@ import { FallbackPicture } from './fallback-picture';
 })
 export class PictureRow {
   readonly picture = input<string | null>();
-  readonly link = input.required<unknown[]>();
+  /** Without one, the page itself opens what was tapped. */
+  readonly link = input<unknown[]>();
+  /** Whether a tap opens anything */
+  readonly button = input(true);
 }
