@@ -24,6 +24,9 @@ export interface ClientRecord {
   posts: Record<Id, PostRecord>;
   /** Those who sell through the client app. */
   vendors: Record<Id, VendorRecord>;
+  /** What vendors can be looked for by. */
+  vendor_industries: Record<Id, Localized>;
+  vendor_categories: Record<Id, Localized>;
   users: UserRecord[];
   groups: GroupRecord[];
   vouchers: VoucherRecord[];
@@ -102,6 +105,8 @@ export interface TermRecord {
   post_template_id?: Id;
   /** Lists only what this vendor sells, unless another one's goods are asked for. */
   vendor_id?: Id;
+  /** Those who stand in a marketplace; left out, every vendor of the client app. */
+  vendors?: Id[];
   meta?: Metas;
 }
 
@@ -134,19 +139,19 @@ export interface PostRecord {
 
 export interface VendorRecord {
   name: string;
-  image_path: string;
-  street_address_1: string;
+  image_path?: string;
+  street_address_1?: string;
   street_address_2?: string;
-  location: string;
+  location?: string;
   map_lat: number;
   map_lng: number;
   /** Where the parcels leave. */
   ships_from: string;
-  phone: { phone_code: string; phone_number: string };
-  email: string;
-  description: Localized;
-  industries: Localized;
-  product_categories: Localized;
+  phone?: { phone_code: string; phone_number: string };
+  email?: string;
+  description?: Localized;
+  industries?: Id[];
+  product_categories?: Id[];
 }
 
 export interface UserRecord {

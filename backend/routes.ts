@@ -25,6 +25,7 @@ import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
+import { vendorRoutes } from './handlers/vendors';
 import { addressTest, type Route } from './http';
 
 /** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
@@ -42,6 +43,7 @@ const routes: Route[] = [
   ...noticeRoutes,
   ...searchRoutes,
   ...productRoutes,
+  ...vendorRoutes,
   ...userPostRoutes,
   ...bookingRoutes,
   ...learningRoutes,

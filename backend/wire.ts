@@ -130,18 +130,23 @@ function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): 
   };
 }
 
+const vendorShop = 'vendor-product-list-1';
+
 /** What a product tells of its vendor. */
 function sellerOf(client: ClientApp, { vendor_id }: PostRecord) {
   const vendor = vendor_id === undefined ? undefined : client.vendors[vendor_id];
   if (!vendor) return {};
-  const list = Object.keys(client.terms).find((id) => client.terms[id].vendor_id === vendor_id);
+  const shops = Object.keys(client.terms).filter((id) => client.terms[id].feature_type === vendorShop);
+  const shopOf = (id?: Id) => shops.find((shop) => client.terms[shop].vendor_id === id);
+  // One without a shelf of its own sells from the one that all share.
+  const list = shopOf(vendor_id) ?? shopOf();
   return {
     visible_vendor_of_product: 'YES',
     vendor_product_list_term_id: list ? Number(list) : '',
     vendor_name: vendor.name,
     vendor_image_path: vendor.image_path,
     vendor_location: vendor.location,
-    vendor_phone: JSON.stringify(vendor.phone),
+    vendor_phone: vendor.phone && JSON.stringify(vendor.phone),
     vendor_email: vendor.email,
   };
 }

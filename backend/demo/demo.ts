@@ -25,7 +25,7 @@ import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
-import { vendors } from './shop/vendors';
+import { vendor_categories, vendor_industries, vendors } from './shop/vendors';
 import * as storefront from './storefront';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
@@ -78,6 +78,8 @@ export const demo: ClientRecord = {
     storefront.posts,
   ),
   vendors,
+  vendor_industries,
+  vendor_categories,
   users,
   groups,
   vouchers: [...vouchers, ...rewards.vouchers],

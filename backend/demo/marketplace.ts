@@ -1,9 +1,11 @@
 import type { ClientRecord } from '../client-record';
 import { words } from '../words';
 import { demo } from './demo';
+import { joined } from './joined';
+import { market } from './market';
 
 /**
- * The night market of the same island, at `?uuid=demo-marketplace`: two vendors, whose goods may not
+ * The night market of the same island, at `?uuid=demo-marketplace`: twenty vendors, whose goods may not
  * lie in one cart. People sign in by phone number here: Yusra's is 0812 0000 4420, Sanna's 0812 0000 4431.
  */
 export const marketplace: ClientRecord = {
@@ -59,15 +61,17 @@ export const marketplace: ClientRecord = {
     otp_wa_login_enabled: true,
   },
   users: demo.users.map((user) => (user.id === 501 ? { ...user, phone: '81200004431' } : user)),
-  menu: [280, 281, 282, 14],
-  terms: {
-    ...demo.terms,
+  menu: [280, 3050, 281, 282, 14],
+  vendors: market.vendors,
+  posts: { ...demo.posts, ...market.posts },
+  texts: joined(demo.texts, market.texts),
+  terms: joined(demo.terms, market.terms, {
     280: {
       title: words('Night market', 'Pasar malam', 'Marché de nuit'),
       feature_type: 'home-13',
       icon_code: 'moon-outline',
       featured_image_path: '/pictures/lanterns.svg',
-      children: [281, 282, 14],
+      children: [3050, 281, 282, 14],
     },
-  },
+  }),
 };

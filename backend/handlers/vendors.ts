@@ -1,32 +1,73 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { Call } from '../http';
-import { inLanguage } from '../wire';
+import type { Localized, VendorRecord } from '../client-record';
+import { found, type Call, type Route } from '../http';
+import { pageOf } from '../paging';
+import { inLanguage, wireTerm, wireTermMetas } from '../wire';
+
+/** Those who sell in a marketplace. */
+export const vendorRoutes: Route[] = [
+  { name: 'get_vendor_list', at: 'GET /v1/nearby/show-vendor-list/:appId', answer: getVendorList },
+  {
+    name: 'get_vendor_category',
+    at: 'GET /v1/nearby/get-all-product-category/:appId',
+    answer: ({ client, lang }) => ({ categories: entriesOf(client.vendor_categories, lang) }),
+  },
+  {
+    name: 'get_vendor_industry',
+    at: 'GET /v1/nearby/get-all-vendor-industry/:appId',
+    answer: ({ client, lang }) => ({ industries: entriesOf(client.vendor_industries, lang) }),
+  },
+];
+
+const entriesOf = (table: Record<Id, Localized>, lang: string) =>
+  Object.entries(table).map(([id, name]) => ({ id: Number(id), name: inLanguage(name, lang) }));
+
+/** The nearest come first. */
+function getVendorList(call: Call) {
+  const { client, query } = call;
+  const term = found(client.terms[query.term_id], 'term');
+  const { page, per_page, category, industry } = query;
+  const isIn = (ids: Id[] = [], id: string | undefined) => !id || ids.map(String).includes(id);
+  const vendors = (term.vendors ?? Object.keys(client.vendors))
+    .map((id) => ({ id, vendor: client.vendors[id] }))
+    .filter(({ vendor }) => isIn(vendor.industries, industry) && isIn(vendor.product_categories, category))
+    .sort((one, other) => kilometresTo(one.vendor, query) - kilometresTo(other.vendor, query));
+  const { entries, has_next } = pageOf(vendors, page, Number(per_page));
+  return {
+    term: wireTerm(client, query.term_id),
+    term_meta: wireTermMetas(term),
+    term_child: (term.children ?? []).map((id) => wireTerm(client, id)),
+    list_vendor: entries.map(({ id }) => wireVendor(id, call)),
+    has_next,
+    current_page: Number(page),
+  };
+}
 
 /** A vendor, with the way to it when the request says where its user is. */
 export function wireVendor(id: Id, { client, query, lang }: Call) {
   const vendor = client.vendors[id];
   if (!vendor) return undefined;
-  const { phone, map_lat, map_lng, ...rest } = vendor;
-  const { userLat, userLng } = query;
-  const kilometres = kilometresBetween([Number(userLat), Number(userLng)], [map_lat, map_lng]);
+  const { phone, industries = [], product_categories = [], ...rest } = vendor;
+  const names = (ids: Id[], table: Record<Id, Localized>) =>
+    ids.map((id) => inLanguage(table[id], lang)).join(', ');
   return {
     ...rest,
     id: Number(id),
     street_address_2: vendor.street_address_2 ?? '-',
-    phone: JSON.stringify(phone),
+    phone: phone ? JSON.stringify(phone) : '-',
+    email: vendor.email ?? '-',
     description: inLanguage(vendor.description, lang),
-    industries: inLanguage(vendor.industries, lang),
-    product_categories: inLanguage(vendor.product_categories, lang),
-    ...(userLat && userLng && { distance: `${kilometres.toFixed(1)} km` }),
+    industries: names(industries, client.vendor_industries),
+    product_categories: names(product_categories, client.vendor_categories),
+    ...(query.userLat && query.userLng && { distance: `${kilometresTo(vendor, query).toFixed(1)} km` }),
   };
 }
 
-type Position = [lat: number, lng: number];
-
-function kilometresBetween([lat, lng]: Position, [otherLat, otherLng]: Position): number {
+function kilometresTo({ map_lat, map_lng }: VendorRecord, { userLat, userLng }: Call['query']): number {
+  const [lat, lng] = [Number(userLat), Number(userLng)];
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   const half = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
   const share =
-    half(otherLat - lat) + Math.cos(radians(lat)) * Math.cos(radians(otherLat)) * half(otherLng - lng);
+    half(map_lat - lat) + Math.cos(radians(lat)) * Math.cos(radians(map_lat)) * half(map_lng - lng);
   return 2 * 6371 * Math.asin(Math.sqrt(share));
 }

@@ -1,8 +1,24 @@
-import type { VendorRecord } from '../../client-record';
+import type { Localized, VendorRecord } from '../../client-record';
 import { words } from '../../words';
 
 export const roastery = 81;
 export const workshop = 82;
+
+export const vendor_industries: Record<number, Localized> = {
+  1: words('Food and drink', 'Makanan dan minuman', 'Alimentation'),
+  2: words('Crafts', 'Kerajinan', 'Artisanat'),
+  3: words('Clothing', 'Pakaian', 'Vêtements'),
+  4: words('Boats and sea', 'Perahu dan laut', 'Bateaux et mer'),
+  5: words('Books and music', 'Buku dan musik', 'Livres et musique'),
+};
+
+export const vendor_categories: Record<number, Localized> = {
+  1: words('Coffee', 'Kopi', 'Cafés'),
+  2: words('Kitchenware', 'Peralatan dapur', 'Vaisselle'),
+  3: words('Clothes', 'Pakaian', 'Vêtements'),
+  4: words('Gifts', 'Hadiah', 'Cadeaux'),
+  5: words('To read and hear', 'Bacaan dan musik', 'À lire, à écouter'),
+};
 
 export const vendors: Record<number, VendorRecord> = {
   [roastery]: {
@@ -21,8 +37,8 @@ export const vendors: Record<number, VendorRecord> = {
       '<p>Satu mesin sangrai pinjaman, sembilan orang, dan wangi yang memanggil perahu pulang.</p>',
       '<p>Un torréfacteur emprunté, neuf personnes, et l’odeur qui fait rentrer les bateaux.</p>',
     ),
-    industries: words('Food and drink', 'Makanan dan minuman', 'Alimentation'),
-    product_categories: words('Coffee and gifts', 'Kopi dan hadiah', 'Cafés et cadeaux'),
+    industries: [1],
+    product_categories: [1, 4],
   },
   [workshop]: {
     name: 'Kilometre 9 Workshop',
@@ -39,11 +55,7 @@ export const vendors: Record<number, VendorRecord> = {
       '<p>Seorang perajin keramik, dua penjahit, dan seorang tukang kayu di bawah satu atap. Ketelnya dipakai bersama, radionya diperebutkan.</p>',
       '<p>Un potier, deux couturières et un menuisier sous le même toit. Ils partagent la bouilloire et se disputent la radio.</p>',
     ),
-    industries: words('Crafts', 'Kerajinan', 'Artisanat'),
-    product_categories: words(
-      'Kitchenware and clothes',
-      'Peralatan dapur dan pakaian',
-      'Vaisselle et vêtements',
-    ),
+    industries: [2, 3],
+    product_categories: [2, 3],
   },
 };

@@ -25,5 +25,9 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'shopping-custom-rules': () => import('@features/modal/custom-rules/shopping-custom-rules.page'),
   'shopping-tnc': () => import('@features/transaction/shopping-cart/shopping-tnc/shopping-tnc.page'),
   'takeaway-address': () => import('@features/transaction/takeaway-address/takeaway-address.page'),
+  'vendor-category-list': () =>
+    import('@features/multi-vendor/vendor-category-list/vendor-category-list.page'),
+  'vendor-description': () =>
+    import('@features/multi-vendor/modal/vendor-description/vendor-description.page'),
   'view-profile-image': () => import('@features/user/view-profile-image/view-profile-image.page'),
 };

@@ -14,7 +14,7 @@ import { FallbackPicture } from './fallback-picture';
   selector: 'app-picture-row',
   imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RouterLink],
   template: `
-    <ion-item class="zq-page-item" button [detail]="false" [routerLink]="link()">
+    <ion-item class="zq-page-item" [button]="button()" [detail]="false" [routerLink]="link()">
       <ion-card class="zq-card">
         <ng-content select="[corner]" />
         <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
@@ -61,5 +61,8 @@ import { FallbackPicture } from './fallback-picture';
 })
 export class PictureRow {
   readonly picture = input<string | null>();
-  readonly link = input.required<unknown[]>();
+  /** Without one, the page itself opens what was tapped. */
+  readonly link = input<unknown[]>();
+  /** Whether a tap opens anything */
+  readonly button = input(true);
 }

@@ -118,10 +118,15 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   ngOnInit(): void {
-    if (this.loadsOn !== 'enter' && this.loadsOn !== 'showing') void this.load();
+    if (this.loadsOn !== 'enter' && this.loadsOn !== 'showing') void this.begin();
     this.connectivityProvider.appIsOnline
       .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
       .subscribe((isOnline) => void this.followNetwork(isOnline));
+  }
+
+  /** What a page does first when it is created, if it loads then. */
+  protected begin(): Promise<void> {
+    return this.load();
   }
 
   ionViewWillEnter(): void {

@@ -1,20 +1,19 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { AppIcon } from '@ui/app-icon';
-import { VendorListEntry } from './vendor';
+import { linesOf, showsLocation, VendorListEntry } from './vendor';
 
-/** Where a vendor is, and how far away. */
+/** Where a vendor is, how far away, and how to reach it. */
 @Component({
   selector: 'app-vendor-lines',
   imports: [AppIcon],
   template: `
-    @for (line of address(); track $index) {
-      <p class="zq-subtitle">{{ line }}</p>
-    }
-    @if (distance()) {
+    @for (line of lines(); track $index) {
       <p class="zq-subtitle">
-        <app-icon code="pin" />
-        {{ distance() }}
+        @if (line.icon && !plain()) {
+          <app-icon [code]="line.icon" />
+        }
+        {{ line.text }}
       </p>
     }
   `,
@@ -31,13 +30,12 @@ import { VendorListEntry } from './vendor';
 })
 export class VendorLines {
   readonly vendor = input.required<VendorListEntry>();
+  /** Without the icons */
+  readonly plain = input(false, { transform: booleanAttribute });
+  readonly contacts = input(false, { transform: booleanAttribute });
 
   private readonly options = inject(DataOption);
-  protected readonly address = computed(() => {
-    const { street_address_1, street_address_2, location } = this.vendor();
-    return [street_address_1, street_address_2 === '-' ? '' : street_address_2, location].filter(Boolean);
-  });
-  protected readonly distance = computed(() =>
-    (this.options.getOption('show_vendor_location') || 'YES') === 'YES' ? this.vendor().distance : undefined,
+  protected readonly lines = computed(() =>
+    linesOf(this.vendor(), { hasDistance: showsLocation(this.options), hasContacts: this.contacts() }),
   );
 }

@@ -46,7 +46,7 @@ const STEP = 50;
         </ion-toolbar>
       }
       <ion-toolbar class="zq-headerBg">
-        <app-search-field [placeholder]="texts().text_search_here" [(text)]="search" />
+        <app-search-field [placeholder]="searchText() ?? texts().text_search_here" [(text)]="search" />
       </ion-toolbar>
       <ion-list class="zq-page-list">
         @for (choice of drawn(); track $index) {
@@ -83,6 +83,7 @@ export default class ChoiceList {
   readonly choices = input.required<Signal<Choice[]>>();
   readonly chosen = input<string>();
   readonly action = input<ListAction>();
+  readonly searchText = input<string>();
 
   protected readonly close = windowCloser();
   protected readonly search = signal<string | undefined>(undefined);

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, model } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { Choice } from '@core/forms/field';
 import { Modals } from '@core/overlays/modals';
 import type { ListAction } from './choice-list';
@@ -31,7 +31,13 @@ export class SearchSelect {
   readonly disabled = input(false);
   /** A button above the list, for another way to find the value. */
   readonly action = input<ListAction>();
-  readonly value = model<string>('');
+  /** The button that takes a choice back; without its text, there is none. */
+  readonly clearText = input<string>();
+  /** What stands in the search field while it is empty */
+  readonly searchText = input<string>();
+  /** It changes with what the page makes of a choice. */
+  readonly value = input<string>('');
+  readonly valueChange = output<string>();
   /** What the closed field says in the place of a long entry */
   readonly shown = input<string>();
 
@@ -43,13 +49,16 @@ export class SearchSelect {
   );
 
   protected async open(): Promise<void> {
-    const { title, choices, value, action } = this;
+    const { title, choices, value, action, clearText, searchText } = this;
+    const text = clearText();
+    const clear: ListAction | undefined = text && value() ? { text, run: async () => '' } : undefined;
     const chosen = await this.modals.open<string>('choice-list', {
       title: title(),
       choices,
       chosen: value(),
-      action: action(),
+      action: action() ?? clear,
+      searchText: searchText(),
     });
-    if (chosen !== undefined) this.value.set(chosen);
+    if (chosen !== undefined && chosen !== value()) this.valueChange.emit(chosen);
   }
 }

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
+import { CategoryHome } from '@ui/category-home';
 import { CategoryTiles } from '@ui/category-tiles';
 import { PageFrame } from '@ui/page-frame';
-import { CategoryHome } from '../category-home';
 
 /** The term's children as wide pictures, each as high as it is. */
 @Component({

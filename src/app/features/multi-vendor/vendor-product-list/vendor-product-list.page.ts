@@ -2,8 +2,10 @@ import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonCard } from '@ionic/angular/ion-card';
 import { ContentParams } from '@core/backend/func-page-loader';
+import { uiTexts } from '@core/client/ui-texts';
 import { TermResponse } from '@core/data/records';
 import { HandOver } from '@core/navigation/hand-over';
+import { Modals } from '@core/overlays/modals';
 import { CartItem } from '@core/shop/cart-item';
 import { Product } from '@core/shop/product';
 import { ViewerPicture } from '@ui/viewer-picture';
@@ -22,7 +24,12 @@ import { VendorLines } from '../vendor-lines';
       @if (vendor(); as vendor) {
         <ion-card class="zq-card"><app-viewer-picture [pictures]="[vendor.image_path ?? '']" /></ion-card>
         <div class="about">
-          <h2 class="zq-title title-big">{{ vendor.name }}</h2>
+          <div class="name">
+            <h2 class="zq-title title-big">{{ vendor.name }}</h2>
+            <button class="zq-subtitle" (click)="modals.open('vendor-description', { vendor })">
+              {{ texts().text_more }}
+            </button>
+          </div>
           <app-vendor-lines [vendor]="vendor" />
         </div>
       }
@@ -37,8 +44,24 @@ import { VendorLines } from '../vendor-lines';
       padding: 0 16px;
     }
 
-    h2 {
-      margin: 0 0 4px;
+    .name {
+      display: flex;
+      align-items: center;
+      margin-bottom: 4px;
+    }
+
+    h2,
+    button {
+      flex: 1;
+      margin: 0;
+    }
+
+    button {
+      min-height: 44px;
+      padding: 0;
+      background: none;
+      font: inherit;
+      text-align: end;
     }
   `,
 })
@@ -54,6 +77,8 @@ export default class VendorProductListPage extends ProductListPage {
   /** The list stays with the vendor that it was opened for, whoever is handed over later. */
   private readonly asked = vendorAsked();
 
+  protected readonly modals = inject(Modals);
+  protected readonly texts = uiTexts({ text_more: ['More..', 'ui_texts_general'] });
   protected readonly vendor = computed(
     () => (this.answer() as (TermResponse & { vendor_data?: VendorListEntry }) | undefined)?.vendor_data,
   );

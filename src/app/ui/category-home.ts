@@ -1,6 +1,6 @@
 import { computed, Directive } from '@angular/core';
 import { HomeTermPage } from '@core/pages/home-term-page';
-import { categoryTile } from '@ui/category-tiles';
+import { categoryTile } from './category-tiles';
 
 /** A term's children as wide pictures. Opened from another page, it leads back there. */
 @Directive()

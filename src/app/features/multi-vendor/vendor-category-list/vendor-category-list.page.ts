@@ -1,0 +1,50 @@
+import { Component, input, linkedSignal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { toText } from '@core/data/json';
+import { Id } from '@core/data/records';
+import { windowCloser } from '@core/overlays/window-closer';
+import { FooterButton } from '@ui/footer-button';
+import { WindowHeader } from '@ui/window-header';
+import { vendorFilter } from '../vendor-filter';
+
+/** Chooses a category of products. Hands back its id and name when the user confirms. */
+@Component({
+  selector: 'app-vendor-category-list',
+  imports: [FooterButton, IonContent, IonFooter, IonItem, IonList, IonRadio, IonRadioGroup, WindowHeader],
+  template: `
+    <app-window-header />
+    <ion-content class="zq-page">
+      <ion-list class="zq-page-list">
+        <ion-radio-group [value]="chosen()" (ionChange)="chosen.set($event.detail.value)">
+          @for (category of categories(); track category.id) {
+            <ion-item class="zq-page-item">
+              <ion-radio [value]="'' + category.id">{{ category.name }}</ion-radio>
+            </ion-item>
+          }
+        </ion-radio-group>
+      </ion-list>
+    </ion-content>
+    <ion-footer class="zq-footerBg">
+      <app-footer-button text="Confirm Category" (pressed)="confirmCategory()" />
+    </ion-footer>
+  `,
+  host: { class: 'ion-page' },
+})
+export default class VendorCategoryListPage {
+  /** The category that was chosen before */
+  readonly selectedCategory = input<Id>();
+
+  private readonly close = windowCloser();
+  protected readonly categories = vendorFilter('category', 'vendor-category-list');
+  protected readonly chosen = linkedSignal(() => toText(this.selectedCategory()));
+
+  protected confirmCategory(): Promise<void> {
+    const chosen = this.categories().find(({ id }) => String(id) === this.chosen());
+    return this.close({ category: chosen?.id ?? this.chosen(), name: chosen?.name });
+  }
+}
