@@ -17,7 +17,12 @@ import { FallbackPicture } from './fallback-picture';
       <ion-card class="zq-card">
         <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
       </ion-card>
-      <div><ng-content /></div>
+      <div>
+        @if (title()) {
+          <h2 class="zq-page-title title">{{ title() }}</h2>
+        }
+        <ng-content />
+      </div>
     </ion-item>
   `,
   styles: `
@@ -43,6 +48,14 @@ import { FallbackPicture } from './fallback-picture';
       overflow-wrap: anywhere;
     }
 
+    h2 {
+      display: -webkit-box;
+      margin: 0 0 4px;
+      overflow: hidden;
+      -webkit-box-orient: vertical;
+      -webkit-line-clamp: 2;
+    }
+
     :host(.bare) ion-card {
       border-radius: 0;
       background: none;
@@ -53,4 +66,6 @@ import { FallbackPicture } from './fallback-picture';
 export class PictureRow {
   readonly picture = input<string | null>();
   readonly link = input.required<unknown[]>();
+  /** In two lines at most. */
+  readonly title = input<string>();
 }
