@@ -1,5 +1,5 @@
 import { type ClientApp, newId } from '../client-app';
-import type { UserRecord } from '../client-record';
+import type { OrderRecord, UserRecord } from '../client-record';
 import { freightsOf } from '../freight';
 import { Call, found, Route } from '../http';
 import {
@@ -38,7 +38,8 @@ export const orderRoutes: Route[] = [
 const leastOnlinePayment = 10_000;
 
 function takeOrder(call: Call) {
-  const { client, body, lang } = call;
+  const { client, body } = call;
+  if (readRecords(body.meta).wishlist) return takeContribution(call);
   const user = findUser(client, body.user_id);
   const refusal = refuseGoods(call, user);
   if (refusal) return { success: false, ...refusal };
@@ -51,10 +52,26 @@ function takeOrder(call: Call) {
     return { success: false, vtMinimumTransValue: false };
   }
 
+  return keepOrder(call, { user_id: user.id, total });
+}
+
+/** So many of what the client wishes for. The sender is known by the e-mail address alone. */
+function takeContribution(call: Call) {
+  const { client, body } = call;
+  const user = client.users.find(({ email }) => email === body.email);
+  const offer = findOffer(client, String(body.product_ids));
+  const qty = Number(body.qtys);
+  if (!user || offer?.post.feature_type !== 'wishlist-detail-1' || !(qty > 0)) return { success: false };
+  offer.metas.get = Number(offer.metas.get ?? 0) + qty;
+  const total = rounded(qty * priceOf(offer));
+  return keepOrder(call, { user_id: user.id, total, later: { metas: { wishlist: 1 } } });
+}
+
+function keepOrder({ client, body, lang }: Call, order: Pick<OrderRecord, 'user_id' | 'total' | 'later'>) {
   const id = newId(client);
   const order_id = `KLB-${id}`;
   const date_created = new Date().toISOString();
-  client.orders.push({ id, order_id, user_id: user.id, date_created, status: 'Pending', total, body });
+  client.orders.push({ id, order_id, date_created, status: 'Pending', body, ...order });
   const payment_url = paymentPage(client, id);
   return {
     success: true,
