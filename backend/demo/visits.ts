@@ -1,8 +1,12 @@
+import type { PostRecord, TermRecord } from '../client-record';
 import * as bookings from './bookings';
 import * as branches from './branches';
 import * as events from './events';
+import * as guests from './guests';
+import { joined } from './joined';
 import * as services from './services';
 
 /** What there is to come for, and where. */
-export const visitTerms = { ...events.terms, ...bookings.terms, ...services.terms, ...branches.terms };
-export const visitPosts = { ...events.posts, ...bookings.posts, ...services.posts, ...branches.posts };
+const areas = [events, bookings, services, branches, guests];
+export const visitTerms = joined<TermRecord>(...areas.map(({ terms }) => terms));
+export const visitPosts = joined<PostRecord>(...areas.map(({ posts }) => posts));

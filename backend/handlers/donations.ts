@@ -94,7 +94,7 @@ export function takeGift(call: Call) {
       donation_total_users: Number(donation_total_users) + 1,
     };
   }
-  return acceptOrder(call, user_id, value);
+  return acceptOrder(call, { user_id, total: value });
 }
 
 export function sharesLeft(post: PostRecord | undefined): number | undefined {

@@ -1,23 +1,50 @@
-import { newId } from '../client-app';
-import { Call, Refusal, Route } from '../http';
+import { type ClientApp, newId } from '../client-app';
+import { Call, found, Refusal, Route } from '../http';
 import { words } from '../words';
 import { pageOf } from '../paging';
 import { findUser } from './accounts';
 import { findPost } from './content';
 
-/** Comments, likes and votes. */
+/** Comments, which some pages call testimonials, likes and votes. */
 export const opinionRoutes: Route[] = [
   { name: 'get_content', at: 'GET /v1/get-post-comments/:id', token: 'bearer', answer: getComments },
+  {
+    name: 'get_content',
+    at: 'GET /v1/comment/:id',
+    token: 'bearer',
+    answer: ({ client, params }) => findComment(client, params.id),
+  },
   { name: 'post_testimonial', at: 'POST /v1/comments', token: 'bearer', answer: comment },
+  { name: 'edit_testimonial', at: 'POST /v1/comment/:id', answer: changeComment },
   { name: 'post_like', at: 'POST /v1/likes', token: 'bearer', answer: like },
   { name: 'post_vote', at: 'POST /v1/votes', token: 'bearer', answer: vote },
 ];
 
 function getComments({ client, params, query }: Call) {
-  const { comment = [] } = client.posts[findPost(client, params.id)];
+  const { comment = [], feature_type } = client.posts[findPost(client, params.id)];
   const { entries, ...paging } = pageOf(comment, query.page);
-  const title = { English: 'Comments', ...words('Comments', 'Komentar', 'Commentaires') };
+  const title =
+    feature_type === 'testimonial-1'
+      ? words('Testimonials', 'Testimoni', 'Témoignages')
+      : { English: 'Comments', ...words('Comments', 'Komentar', 'Commentaires') };
   return { title, comments: entries, ...paging };
+}
+
+function findComment({ posts }: ClientApp, id: string) {
+  const comments = Object.values(posts).flatMap(({ comment = [] }) => comment);
+  return found(
+    comments.find((one) => String(one.id) === id),
+    'comment',
+  );
+}
+
+/** The request doesn't say whose it is. At least, the writer has to be signed in somewhere. */
+function changeComment({ client, params, text }: Call) {
+  const comment = findComment(client, params.id);
+  const writer = client.users.find(({ id }) => id === comment.user_id);
+  if (!writer?.device_id || !text.trim()) return { success: false };
+  comment.content = text.trim();
+  return { success: true };
 }
 
 function comment(call: Call) {

@@ -41,6 +41,7 @@ const leastOnlinePayment = 10_000;
 function takeOrder(call: Call) {
   const { client, body } = call;
   if (body.is_donation === 'YES') return takeGift(call);
+  if (readRecords(body.meta).wishlist) return takeContribution(call);
   const user = findUser(client, body.user_id);
   const refusal = refuseGoods(call, user);
   if (refusal) return { success: false, ...refusal };
@@ -54,7 +55,19 @@ function takeOrder(call: Call) {
   }
 
   countShares(call);
-  return acceptOrder(call, user.id, total);
+  return acceptOrder(call, { user_id: user.id, total });
+}
+
+/** So many of what the client wishes for. The sender is known by the e-mail address alone. */
+function takeContribution(call: Call) {
+  const { client, body } = call;
+  const user = client.users.find(({ email }) => email === body.email);
+  const offer = findOffer(client, String(body.product_ids));
+  const qty = Number(body.qtys);
+  if (!user || offer?.post.feature_type !== 'wishlist-detail-1' || !(qty > 0)) return { success: false };
+  offer.metas.get = Number(offer.metas.get ?? 0) + qty;
+  const total = rounded(qty * priceOf(offer));
+  return acceptOrder(call, { user_id: user.id, total, later: { metas: { wishlist: 1 } } });
 }
 
 /** What isn't there, or isn't for this buyer. */

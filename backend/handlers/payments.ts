@@ -1,4 +1,3 @@
-import type { Id } from '../../src/app/core/data/records';
 import { type ClientApp, newId } from '../client-app';
 import type { OrderRecord } from '../client-record';
 import { Call, found, Route } from '../http';
@@ -80,11 +79,14 @@ export function paymentPage({ uuid }: ClientApp, id: number, paid = '/v1/payment
 }
 
 /** Makes an order of what came, and answers how it is paid. */
-export function acceptOrder({ client, body, lang }: Call, user_id: Id, total: number) {
+export function acceptOrder(
+  { client, body, lang }: Call,
+  order: Pick<OrderRecord, 'user_id' | 'total' | 'later'>,
+) {
   const id = newId(client);
   const order_id = `KLB-${id}`;
   const date_created = new Date().toISOString();
-  client.orders.push({ id, order_id, user_id, date_created, status: 'Pending', total, body });
+  client.orders.push({ id, order_id, date_created, status: 'Pending', body, ...order });
   const payment_url = paymentPage(client, id);
   return {
     success: true,

@@ -128,6 +128,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
   const goods = lines.reduce((sum, line) => sum + Number(line.total), 0);
   const { membership_group_discount_nominal: saving, voucher_price } = metas;
   const taxed = rounded(goods - Number(saving ?? 0) - Number(voucher_price ?? 0));
+  const isTaxed = Boolean(client.options.tax_enabled) && taxed > 0 && !metas.wishlist && !isGift(order);
   const isCarried = ![undefined, '-'].includes(body.delivery_courier as string);
   return {
     trans_master: {
@@ -164,9 +165,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       delivery_received_by: later.delivery_received_by ?? '',
     },
     trans_meta: wireMetas(metas),
-    taxes_data: JSON.stringify(
-      client.options.tax_enabled && taxed > 0 && !isGift(order) ? taxesOn(client, taxed) : [],
-    ),
+    taxes_data: JSON.stringify(isTaxed ? taxesOn(client, taxed) : []),
     trans_status_log: later.log?.map((entry) => ({ ...entry, date_created: inWords(entry.date_created) })),
   };
 }

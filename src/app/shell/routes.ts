@@ -125,6 +125,13 @@ export const routes: Routes = [
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
 
+  // What guests say and give
+  { path: 'testimonial-1/:id', loadComponent: () => import('@features/wedding/testimonial-1/testimonial-1.page') },
+  { path: 'add-testimonial/:id', loadComponent: () => import('@features/wedding/add-testimonial/add-testimonial.page') },
+  { path: 'edit-testimonial/:id', loadComponent: () => import('@features/wedding/edit-testimonial/edit-testimonial.page') },
+  { path: 'wishlist-1/:id', loadComponent: () => import('@features/wedding/wishlist-1/wishlist-1.page') },
+  { path: 'wishlist-detail-1/:id', loadComponent: () => import('@features/wedding/wishlist-detail-1/wishlist-detail-1.page') },
+
   // Shop
   { path: 'product-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-detail-1/product-detail-1.page') },
   { path: 'product-detail-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2/product-detail-2.page') },

@@ -19,7 +19,12 @@ import { FallbackPicture } from './fallback-picture';
         <ng-content select="[corner]" />
         <img [appPicture]="picture()" alt="" loading="lazy" decoding="async" />
       </ion-card>
-      <div><ng-content /></div>
+      <div>
+        @if (title()) {
+          <h2 class="zq-page-title title">{{ title() }}</h2>
+        }
+        <ng-content />
+      </div>
     </ion-item>
   `,
   styles: `
@@ -52,6 +57,14 @@ import { FallbackPicture } from './fallback-picture';
       overflow-wrap: anywhere;
     }
 
+    h2 {
+      display: -webkit-box;
+      margin: 0 0 4px;
+      overflow: hidden;
+      -webkit-box-orient: vertical;
+      -webkit-line-clamp: 2;
+    }
+
     :host(.bare) ion-card {
       border-radius: 0;
       background: none;
@@ -65,4 +78,6 @@ export class PictureRow {
   readonly link = input<unknown[]>();
   /** Whether a tap opens anything */
   readonly button = input(true);
+  /** In two lines at most. */
+  readonly title = input<string>();
 }

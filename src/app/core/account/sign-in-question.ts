@@ -34,7 +34,8 @@ export class SignInQuestion {
     return user;
   }
 
-  private async ask({ header, message, ok, cancel, isLocked }: SignInWords): Promise<boolean> {
+  /** The question alone. True when the user wants to sign in. */
+  async ask({ header, message, ok, cancel, isLocked }: SignInWords): Promise<boolean> {
     let agreed = false;
     const buttons = [{ text: ok, handler: () => void (agreed = true) }];
     await this.alerts.show({

@@ -33,6 +33,11 @@ export class PageNavProvider {
     return this.navController.navigateForward(pathOf(page));
   }
 
+  /** The page takes the place of the present one, to which no way back leads. */
+  replacePage(page: PageRequest): Promise<boolean> {
+    return this.navController.navigateForward(pathOf(page), { replaceUrl: true });
+  }
+
   /** Goes back one page; where none lies below, to the first one. */
   async popPage(): Promise<void> {
     if (!(await this.navController.pop())) await this.openFirstPage();

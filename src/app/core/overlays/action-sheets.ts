@@ -7,6 +7,8 @@ export interface ActionSheetText<T> {
   subHeader?: string;
   /** What a button says, and what it stands for. */
   choices: [text: string, choice: T][];
+  /** On the way out; left out, the client's word for it. */
+  cancel?: string;
 }
 
 /** A few choices at the lower edge of the screen, with a way out below them. */
@@ -16,14 +18,14 @@ export class ActionSheets {
   private readonly overlays = inject(Overlays);
 
   /** What the user has chosen; nothing when the sheet was closed otherwise. */
-  async choose<T>({ header, subHeader, choices }: ActionSheetText<T>): Promise<T | undefined> {
+  async choose<T>({ header, subHeader, choices, cancel }: ActionSheetText<T>): Promise<T | undefined> {
     const controller = await this.overlays.actionSheets();
     const sheet = await controller.create({
       header,
       subHeader,
       buttons: [
         ...choices.map(([text, data]) => ({ text, data })),
-        { text: this.appData.alert_button_cancel(), role: 'cancel' },
+        { text: cancel ?? this.appData.alert_button_cancel(), role: 'cancel' },
       ],
     });
     await sheet.present();

@@ -3,7 +3,7 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { toText } from '@core/data/json';
 import { CommentEntry } from '@core/data/records';
 
-/** Who said what. */
+/** Who said what. What can be done about it may be put inside. */
 @Component({
   selector: 'app-comment-card',
   imports: [IonCard],
@@ -13,6 +13,7 @@ import { CommentEntry } from '@core/data/records';
       <div>
         <h3 class="title">{{ comment().author }}</h3>
         <p class="zq-content">{{ comment().content }}</p>
+        <ng-content />
       </div>
     </ion-card>
   `,

@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '../page-header';
 
-/** A page that is there to be filled in: it leads back, and says its title in large letters once more. */
+/** A page that is there to be filled in: it leads back, and mostly says its title in large letters once more. */
 @Component({
   selector: 'app-form-page',
   imports: [IonContent, PageHeader],
@@ -16,7 +16,9 @@ import { PageHeader } from '../page-header';
     />
     <ion-content class="zq-page ion-padding">
       <div class="reading">
-        <h1 class="zq-page-title">{{ title() }}</h1>
+        @if (hasHeading()) {
+          <h1 class="zq-page-title">{{ title() }}</h1>
+        }
         @if (subtitle()) {
           <p class="zq-page-subtitle">{{ subtitle() }}</p>
         }
@@ -38,5 +40,7 @@ import { PageHeader } from '../page-header';
 })
 export class FormPage {
   readonly title = input.required<string>();
+  /** Whether the title stands above the form, too. */
+  readonly hasHeading = input(true);
   readonly subtitle = input('');
 }

@@ -2,7 +2,7 @@ import { Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
-/** Hands in the form around it, and turns while that is under way. */
+/** Hands in the form around it, and turns while that is under way. An icon may be put inside. */
 @Component({
   selector: 'app-submit-button',
   imports: [IonButton, IonSpinner],
@@ -18,6 +18,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
         <ion-spinner aria-label="Loading" />
       } @else {
         {{ text() }}
+        <ng-content />
       }
     </ion-button>
   `,

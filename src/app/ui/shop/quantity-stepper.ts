@@ -40,6 +40,8 @@ export class QuantityStepper {
   readonly limit = input(Infinity);
   readonly label = input('Quantity');
   readonly placeholder = input('0');
+  /** Whether each digit counts as it is typed, not only what stands there in the end. */
+  readonly eager = input(false, { transform: booleanAttribute });
   /** In the cart, each digit counts as it is typed, and minus takes the last one out altogether. */
   readonly inCart = input(false, { transform: booleanAttribute });
   /** The quantity that the user wants; it shows once the page has taken it. */
@@ -55,7 +57,8 @@ export class QuantityStepper {
   /** What isn't whole yet waits until the field is left. */
   protected typeOn({ target }: Event): void {
     const { value, validity } = target as HTMLInputElement;
-    if (this.inCart() && /^\d*$/.test(value) && !validity.badInput) this.quantityChange.emit(Number(value));
+    const isCounted = this.eager() || this.inCart();
+    if (isCounted && /^\d*$/.test(value) && !validity.badInput) this.quantityChange.emit(Number(value));
   }
 
   protected type({ target }: Event): void {

@@ -1,17 +1,9 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
-import { PageType } from '@core/backend/func-page-loader';
-import { toList } from '@core/data/json';
-import { CommentEntry, LocalizedText } from '@core/data/records';
-import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { PageFrame } from '@ui/page-frame';
 import { CommentCard } from '../comment-card';
-
-interface CommentsAnswer extends PagedAnswer {
-  title?: LocalizedText;
-  comments?: CommentEntry[];
-}
+import { CommentsPage } from '../comments-page';
 
 /** Everything that readers have said about a post. */
 @Component({
@@ -40,22 +32,10 @@ interface CommentsAnswer extends PagedAnswer {
     }
   `,
 })
-export default class CommentList1Page extends PagedListPage<CommentsAnswer, CommentEntry> {
-  protected override readonly pageType: PageType = 'get-post-comments';
-  protected override readonly about = ['comments'] as const;
-
-  readonly title = computed(() => {
-    const titles = this.answer()?.title;
-    return titles?.[this.languageProvider.default_language() ?? ''] || titles?.['English'] || 'Comment List';
-  });
+export default class CommentList1Page extends CommentsPage {
+  readonly title = computed(
+    () => this.titleIn(this.languageProvider.default_language()) || this.titleIn('English') || 'Comment List',
+  );
   /** The way back to the post. */
   override readonly showBackButton = signal(true);
-
-  protected entriesOf(answer: CommentsAnswer): CommentEntry[] {
-    return toList(answer.comments);
-  }
-
-  protected withEntries(answer: CommentsAnswer, comments: CommentEntry[]): CommentsAnswer {
-    return { ...answer, comments };
-  }
 }

@@ -16,8 +16,11 @@ import { Bar } from '@ui/skeleton';
   template: `
     <app-list-page [page]="this" [bars]="bars" skeletonClass="beside">
       <ng-template [appEntry]="details()" let-service>
-        <app-picture-row [picture]="service.featured_image_path" [link]="linkTo(service)">
-          <h2 class="zq-page-title title">{{ service.title }}</h2>
+        <app-picture-row
+          [picture]="service.featured_image_path"
+          [link]="linkTo(service)"
+          [title]="service.title"
+        >
           @if (dataOf(service); as data) {
             <p class="zq-page-subtitle">{{ data.location }}</p>
             <p><app-service-state [service]="data" /></p>
@@ -28,14 +31,6 @@ import { Bar } from '@ui/skeleton';
     </app-list-page>
   `,
   styles: `
-    h2 {
-      display: -webkit-box;
-      margin: 0 0 4px;
-      overflow: hidden;
-      -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
-    }
-
     p {
       margin: 0;
       font-size: 0.875rem;

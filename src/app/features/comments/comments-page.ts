@@ -1,0 +1,30 @@
+import { Directive } from '@angular/core';
+import { PageType } from '@core/backend/func-page-loader';
+import { toList } from '@core/data/json';
+import { CommentEntry, LocalizedText } from '@core/data/records';
+import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
+
+interface CommentsAnswer extends PagedAnswer {
+  title?: LocalizedText;
+  comments?: CommentEntry[];
+}
+
+/** What readers have said about a post. */
+@Directive()
+export abstract class CommentsPage extends PagedListPage<CommentsAnswer, CommentEntry> {
+  protected override readonly pageType: PageType = 'get-post-comments';
+  protected override readonly about = ['comments'] as const;
+
+  /** The back-end's title in this language. */
+  protected titleIn(language = ''): string | undefined {
+    return this.answer()?.title?.[language];
+  }
+
+  protected entriesOf(answer: CommentsAnswer): CommentEntry[] {
+    return toList(answer.comments);
+  }
+
+  protected withEntries(answer: CommentsAnswer, comments: CommentEntry[]): CommentsAnswer {
+    return { ...answer, comments };
+  }
+}
