@@ -43,6 +43,8 @@ export interface ClientRecord {
   user_posts: UserPostRecord[];
   /** What users have ordered, oldest first. */
   orders: OrderRecord[];
+  /** Who comes to which event, oldest first. */
+  reservations: ReservationRecord[];
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
@@ -260,6 +262,23 @@ export interface OrderRecord {
     delivery_sent_by?: string;
     delivery_received_by?: string;
   };
+}
+
+export interface ReservationRecord {
+  id: number;
+  post_id: Id;
+  user_id: Id;
+  date_created: string;
+  /** The order that the tickets came with */
+  order_id?: string;
+  isApproved: boolean;
+  name: string;
+  email: string;
+  /** JSON text of the number and its dialling code */
+  phone_number: string;
+  persons: { name: string; email: string; phone_number: string; code: string; hasCome?: boolean }[];
+  /** What is told of the tickets */
+  tickets?: Metas;
 }
 
 export interface GroupRecord {

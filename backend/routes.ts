@@ -16,6 +16,7 @@ import { productRoutes } from './handlers/products';
 import { paymentRoutes } from './handlers/payments';
 import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
+import { reservationRoutes } from './handlers/reservations';
 import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
@@ -38,6 +39,7 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...reservationRoutes,
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,

@@ -16,6 +16,7 @@ import { orders, parcels } from './orders';
 import { registerOptions, registerTexts } from './registration';
 import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
+import { reservations, reservationTexts } from './reservations';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
@@ -39,7 +40,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    reservationTexts,
+    storefront.texts,
+  ),
   menu_titles,
   menu,
   terms,
@@ -70,6 +80,7 @@ export const demo: ClientRecord = {
   user_posts: forms.userPosts,
   orders,
   parcels,
+  reservations,
   learning: {
     address: '/outside/school.html',
     profiles: { 501: { firstname: 'Sanna', lastname: 'Ekberg' } },

@@ -1,3 +1,4 @@
+import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
 import { type ClientApp, newId } from '../client-app';
 import type { UserRecord } from '../client-record';
 import { freightsOf } from '../freight';
@@ -12,6 +13,7 @@ import {
   voucherRefusal,
   voucherValue,
 } from '../prices';
+import { findTicket, reserve } from '../reservations';
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
@@ -55,6 +57,7 @@ function takeOrder(call: Call) {
   const order_id = `KLB-${id}`;
   const date_created = new Date().toISOString();
   client.orders.push({ id, order_id, user_id: user.id, date_created, status: 'Pending', total, body });
+  reserveTickets(client, user, order_id, body);
   const payment_url = paymentPage(client, id);
   return {
     success: true,
@@ -64,6 +67,18 @@ function takeOrder(call: Call) {
     payment_url,
     data: body.payment_type === 'senangpay' ? { senangpay_result: { endpoint_url: payment_url } } : {},
   };
+}
+
+/** Whoever has a ticket has a place. */
+function reserveTickets(client: ClientApp, user: UserRecord, order_id: string, body: Call['body']): void {
+  for (const id of String(body.product_ids).split(',')) {
+    const ticket = findTicket(client, id);
+    const details = readRecords(body.reservation_detail)[id.split('_')[1]];
+    if (!ticket || !details) continue;
+    const tickets = { Ticket: ticket.post.title };
+    const rest = { post_id: ticket.post_id, user_id: user.id, order_id, tickets };
+    reserve(client, details, details.persons as ReservationPerson[], rest);
+  }
 }
 
 /** What isn't there, or isn't for this buyer. */

@@ -122,6 +122,16 @@ export const routes: Routes = [
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
 
+  // Reservations
+  { path: 'online-reservation-1/:id', loadComponent: () => import('@features/wedding/online-reservation-1/online-reservation-1.page') },
+  { path: 'online-reservation-detail-1/:id', loadComponent: () => import('@features/wedding/online-reservation-detail-1/online-reservation-detail-1.page') },
+  { path: 'online-reservation-list-1/:id', loadComponent: () => import('@features/wedding/online-reservation-list-1/online-reservation-list-1.page') },
+  { path: 'qr-code-scanner', loadComponent: () => import('@features/wedding/qr-code-scanner/qr-code-scanner.page') },
+  { path: 'reservation-admin-list-of-attendance/:id', loadComponent: () => import('@features/wedding/reservation-admin-list-of-attendence/reservation-admin-list-of-attendence.page') },
+  { path: 'reservation-list', loadComponent: () => import('@features/wedding/reservation-list/reservation-list.page') },
+  { path: 'reservation-list-admin', loadComponent: () => import('@features/wedding/reservation-list-admin/reservation-list-admin.page') },
+  { path: 'reservation-list-detail/:id', loadComponent: () => import('@features/wedding/reservation-list-detail/reservation-list-detail.page') },
+
   // Shop
   { path: 'product-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-detail-1/product-detail-1.page') },
   { path: 'product-detail-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2/product-detail-2.page') },

@@ -37,7 +37,7 @@ export class EntryTemplate<Entry> {
       </ng-template>
       <ng-template #content>
         <ion-list class="zq-page-list" lines="full">
-          @for (entry of entries().appEntry(); track entry.id) {
+          @for (entry of entries().appEntry(); track entry.id ?? $index) {
             <ng-container
               [ngTemplateOutlet]="entries().template"
               [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
@@ -56,5 +56,5 @@ export class ListPage {
   readonly bars = input.required<Bar[]>();
   readonly skeletonClass = input('');
 
-  protected readonly entries = contentChild.required<EntryTemplate<{ id: Id }>>(EntryTemplate);
+  protected readonly entries = contentChild.required<EntryTemplate<{ id?: Id }>>(EntryTemplate);
 }

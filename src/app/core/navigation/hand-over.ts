@@ -27,6 +27,8 @@ const newHotelSearch = (): HotelSearch => ({
 @Injectable({ providedIn: 'root' })
 export class HandOver {
   data: unknown;
+  /** The post that the data answer, where a page takes them for this one only */
+  dataPostId?: Id;
   hotelData = newHotelSearch();
   hotelDayTripData = newHotelSearch();
   transComplainedData = { transId: '', orderId: '', producId: '' };

@@ -28,6 +28,11 @@ export class PageNavProvider {
     return this.navController.navigateRoot(pathOf(page));
   }
 
+  /** The page becomes the root in the place of the present one: going back doesn't lead there again. */
+  replacePage(page: PageRequest): Promise<boolean> {
+    return this.navController.navigateRoot(pathOf(page), { replaceUrl: true });
+  }
+
   /** The page opens on top of the present one. */
   pushPage(page: PageRequest): Promise<boolean> {
     return this.navController.navigateForward(pathOf(page));

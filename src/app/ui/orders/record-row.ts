@@ -4,7 +4,10 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { StatusBadge } from './status-badge';
 
-/** An order or the like in a list: its date and status, its code, and below what is put inside. */
+/**
+ * An order or the like in a list: its date and status, its code, and below what is put inside. A badge of the
+ * page's own takes the place of the status.
+ */
 @Component({
   selector: 'app-record-row',
   imports: [IonItem, IonRouterLink, RouterLink, StatusBadge],
@@ -13,7 +16,7 @@ import { StatusBadge } from './status-badge';
       <div class="record">
         <p class="top">
           <span class="zq-subtitle subtitle">{{ date() }}</span>
-          <app-status-badge [status]="status()" />
+          <ng-content select="[badge]"><app-status-badge [status]="status()" /></ng-content>
         </p>
         <h2 class="zq-page-title">{{ code() }}</h2>
         <ng-content />
