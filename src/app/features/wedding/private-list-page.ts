@@ -1,4 +1,6 @@
 import { Directive } from '@angular/core';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { isRefused, Outcome } from '@core/backend/refused';
 import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
@@ -20,6 +22,12 @@ export abstract class PrivateListPage<Answer extends PagedAnswer, Entry> extends
 
   protected override owner(): Id | undefined {
     return this.userData.user()?.id;
+  }
+
+  /** The back-end may leave out a list without entries. */
+  protected override async request(params: ContentParams): Promise<Answer> {
+    const answer = await super.request(params);
+    return isRefused(answer as Outcome) ? answer : this.withEntries(answer, this.entriesOf(answer));
   }
 
   protected entriesOf(answer: Answer): Entry[] {

@@ -1,4 +1,5 @@
 import { Component, computed, inject, linkedSignal } from '@angular/core';
+import { IonCard } from '@ionic/angular/ion-card';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { toNumber } from '@core/data/json';
@@ -24,7 +25,7 @@ const lists: FieldType[] = ['dropdown', 'radio', 'checkbox', 'search_selectable'
 /** An event, and what the client wants to know of those who come. Who they are is asked on the next page. */
 @Component({
   selector: 'app-online-reservation-1',
-  imports: [ChoiceField, FormView, PageFrame, RichText, Skeleton, ViewerPicture],
+  imports: [ChoiceField, FormView, IonCard, PageFrame, RichText, Skeleton, ViewerPicture],
   templateUrl: './online-reservation-1.page.html',
   styleUrl: './online-reservation-1.page.scss',
 })
@@ -99,7 +100,8 @@ export default class Onlinereservation1Page extends PostPage {
         rsvp_persons: Number(this.selectedRsvp()),
       };
       const id = this.postId();
-      Object.assign(this.handOver, { data: rsvp, dataPostId: id });
+      this.handOver.data = rsvp;
+      this.handOver.dataPostId = id;
       await this.pageNavProvider.pushPage({ url: 'online-reservation-detail-1', id });
     });
   }

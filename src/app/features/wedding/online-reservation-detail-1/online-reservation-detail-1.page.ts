@@ -105,7 +105,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
   private takeRsvps(): ReservationRsvp | undefined {
     const handOver = inject(HandOver);
     const { data, dataPostId } = handOver;
-    Object.assign(handOver, { data: undefined, dataPostId: undefined });
+    handOver.data = handOver.dataPostId = undefined;
     return String(dataPostId) === this.id ? (data as ReservationRsvp) : undefined;
   }
 

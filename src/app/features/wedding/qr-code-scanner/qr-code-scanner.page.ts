@@ -37,7 +37,7 @@ import { AttendReservationResult, readCheckIn } from './check-in';
     }
 
     img {
-      width: min(60vw, 240px);
+      height: min(60vw, 240px);
       margin-bottom: 24px;
     }
   `,
