@@ -59,6 +59,8 @@ export interface ClientRecord {
   complaints: ComplaintRecord[];
   /** What the biller behind the back-end sells. */
   biller: BillerRecord;
+  /** Who comes to which event, oldest first. */
+  reservations: ReservationRecord[];
   /** What couriers tell of parcels, by the parcel's number. */
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
@@ -328,6 +330,23 @@ export interface BillerRecord {
   }[];
   /** By the customer's number, and the code of what it is for */
   bills: { customer_id: string; code: string; due: number }[];
+}
+
+export interface ReservationRecord {
+  id: number;
+  post_id: Id;
+  user_id: Id;
+  date_created: string;
+  /** The order that the tickets came with */
+  order_id?: string;
+  isApproved: boolean;
+  name: string;
+  email: string;
+  /** JSON text of the number and its dialling code */
+  phone_number: string;
+  persons: { name: string; email: string; phone_number: string; code: string; hasCome?: boolean }[];
+  /** What is told of the tickets */
+  tickets?: Metas;
 }
 
 export interface GroupRecord {

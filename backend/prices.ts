@@ -1,6 +1,7 @@
 import type { Id } from '../src/app/core/data/records';
 import type { ClientApp } from './client-app';
 import type { Metas, PostRecord, UserRecord, VoucherRecord } from './client-record';
+import { findTicket } from './reservations';
 import { basePostId } from './wire';
 
 /** A product, or one of its variants, as it is sold. */
@@ -10,8 +11,10 @@ export interface Offer {
   metas: Metas;
 }
 
-/** A chosen variant is bought under an id of its own. */
-export function findOffer({ posts }: ClientApp, id: Id): Offer | undefined {
+/** A chosen variant or ticket is bought under an id of its own. */
+export function findOffer(client: ClientApp, id: Id): Offer | undefined {
+  if (String(id).includes('_')) return findTicket(client, id);
+  const { posts } = client;
   const post_id = basePostId(id);
   if (posts[post_id]) return { post: posts[post_id], post_id, metas: posts[post_id].meta ?? {} };
   for (const [post_id, post] of Object.entries(posts)) {

@@ -21,6 +21,7 @@ import { paymentRoutes } from './handlers/payments';
 import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
 import { rewardRoutes } from './handlers/rewards';
+import { reservationRoutes } from './handlers/reservations';
 import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
@@ -46,6 +47,7 @@ const routes: Route[] = [
   ...vendorRoutes,
   ...userPostRoutes,
   ...bookingRoutes,
+  ...reservationRoutes,
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,

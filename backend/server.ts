@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { basename } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { answerApi } from './api';
 import { ClientApps } from './client-app';
@@ -8,6 +9,7 @@ import { demo } from './demo/demo';
 import { marketplace } from './demo/marketplace';
 import { drawMapTile } from './pictures/map-tiles';
 import { drawPicture } from './pictures/pictures';
+import { drawQrCode } from './pictures/qr-code';
 import { answerTestClients } from './test-clients';
 import { sendApplication, sendFile } from './web-files';
 
@@ -49,6 +51,8 @@ export function startBackend({ port, www, testClients }: BackendSettings): Promi
       );
     }
     if (folder === 'v1') return answerApi(apps, request, response);
+    if (pathname.startsWith('/pictures/codes/'))
+      return sendDrawing(drawQrCode(basename(path, '.svg')), response);
     if (folder === 'pictures') return sendDrawing(drawPicture(path.slice(1).replace(/\.svg$/, '')), response);
     if (pathname.startsWith('/outside/ancery/')) return answerCommissions(apps, request, response);
     if (pathname.startsWith('/outside/tiles/')) return sendDrawing(drawMapTile(path), response);

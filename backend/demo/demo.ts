@@ -23,6 +23,7 @@ import { rewardTexts } from './reward-texts';
 import * as rewards from './rewards';
 import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
+import { reservations, reservationTexts } from './reservations';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendor_categories, vendor_industries, vendors } from './shop/vendors';
@@ -58,6 +59,7 @@ export const demo: ClientRecord = {
     bookings.texts,
     billerTexts,
     campaignTexts,
+    reservationTexts,
   ),
   menu_titles,
   menu,
@@ -99,6 +101,7 @@ export const demo: ClientRecord = {
   complaints,
   biller,
   parcels,
+  reservations,
   learning: {
     address: '/outside/school.html',
     profiles: { 501: { firstname: 'Sanna', lastname: 'Ekberg' } },

@@ -1,3 +1,4 @@
+import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
 import type { ClientApp } from '../client-app';
 import type { UserRecord } from '../client-record';
 import { freightsOf } from '../freight';
@@ -12,6 +13,7 @@ import {
   voucherRefusal,
   voucherValue,
 } from '../prices';
+import { findTicket, reserve } from '../reservations';
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
@@ -55,7 +57,9 @@ function takeOrder(call: Call) {
   }
 
   countShares(call);
-  return acceptOrder(call, { user_id: user.id, total });
+  const answer = acceptOrder(call, { user_id: user.id, total });
+  reserveTickets(client, user, answer.return_order_id, body);
+  return answer;
 }
 
 /** So many of what the client wishes for. The sender is known by the e-mail address alone. */
@@ -68,6 +72,18 @@ function takeContribution(call: Call) {
   offer.metas.get = Number(offer.metas.get ?? 0) + qty;
   const total = rounded(qty * priceOf(offer));
   return acceptOrder(call, { user_id: user.id, total, later: { metas: { wishlist: 1 } } });
+}
+
+/** Whoever has a ticket has a place. */
+function reserveTickets(client: ClientApp, user: UserRecord, order_id: string, body: Call['body']): void {
+  for (const id of String(body.product_ids).split(',')) {
+    const ticket = findTicket(client, id);
+    const details = readRecords(body.reservation_detail)[id.split('_')[1]];
+    if (!ticket || !details) continue;
+    const tickets = { Ticket: ticket.post.title };
+    const rest = { post_id: ticket.post_id, user_id: user.id, order_id, tickets };
+    reserve(client, details, details.persons as ReservationPerson[], rest);
+  }
 }
 
 /** What isn't there, or isn't for this buyer. */

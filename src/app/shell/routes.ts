@@ -125,6 +125,16 @@ export const routes: Routes = [
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
 
+  // Reservations
+  { path: 'online-reservation-1/:id', loadComponent: () => import('@features/wedding/online-reservation-1/online-reservation-1.page') },
+  { path: 'online-reservation-detail-1/:id', loadComponent: () => import('@features/wedding/online-reservation-detail-1/online-reservation-detail-1.page') },
+  { path: 'online-reservation-list-1/:id', loadComponent: () => import('@features/wedding/online-reservation-list-1/online-reservation-list-1.page') },
+  { path: 'qr-code-scanner', loadComponent: () => import('@features/wedding/qr-code-scanner/qr-code-scanner.page') },
+  { path: 'reservation-admin-list-of-attendance/:id', loadComponent: () => import('@features/wedding/reservation-admin-list-of-attendence/reservation-admin-list-of-attendence.page') },
+  { path: 'reservation-list', loadComponent: () => import('@features/wedding/reservation-list/reservation-list.page') },
+  { path: 'reservation-list-admin', loadComponent: () => import('@features/wedding/reservation-list-admin/reservation-list-admin.page') },
+  { path: 'reservation-list-detail/:id', loadComponent: () => import('@features/wedding/reservation-list-detail/reservation-list-detail.page') },
+
   // What guests say and give
   { path: 'testimonial-1/:id', loadComponent: () => import('@features/wedding/testimonial-1/testimonial-1.page') },
   { path: 'add-testimonial/:id', loadComponent: () => import('@features/wedding/add-testimonial/add-testimonial.page') },

@@ -11,7 +11,6 @@ const copied = {
   is_booking_enabled: 'booking_enabled',
   is_online_reservation_enabled: 'reservation_enabled',
   is_device_login: 'is_device_login',
-  reservation_admin: 'reservation_admin',
   membership_features_enabled: 'membership_features_enabled',
   membership_group_rules_enabled: 'membership_group_rules_enabled',
   member_points_enabled: 'member_points_enabled',

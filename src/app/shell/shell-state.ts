@@ -1,10 +1,10 @@
 import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
 import { displayName } from '@core/account/sign-in';
 import { uiTexts } from '@core/client/ui-texts';
-import { parseList } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
-import { CompanyUser, ContentTerm, Id } from '@core/data/records';
+import { ContentTerm } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
+import { ReservationAdmin } from '@core/user/reservation-admin';
 import { UserData } from '@core/user/user-data';
 import { ShellOptions } from './shell-options';
 import { menuTexts, shellTexts } from './shell-texts';
@@ -41,7 +41,7 @@ export class ShellState {
     return ((isMember && this.userMeta('loyalty_balance')) || this.user()?.points?.approved_points) ?? 0;
   });
   readonly membership_user_group_name = computed(() => this.user()?.company_user_group?.name);
-  readonly admin_login = computed(() => this.isReservationAdmin(this.user()));
+  readonly admin_login = inject(ReservationAdmin).isSignedIn;
 
   /** Absent while no e-wallet is known to be linked. */
   readonly dana_balance = computed(() => this.userMeta('dana_balance'));
@@ -61,12 +61,5 @@ export class ShellState {
 
   private userMeta(key: string): string | undefined {
     return getPostMeta(this.user()?.company_user_meta, key) || undefined;
-  }
-
-  private isReservationAdmin(user: CompanyUser | undefined): boolean {
-    const group = user?.company_user_group_id ?? '';
-    return (
-      group !== '' && parseList<Id>(this.options().reservation_admin).map(String).includes(String(group))
-    );
   }
 }

@@ -37,7 +37,7 @@ export class EntryTemplate<Entry> {
       </ng-template>
       <ng-template #content>
         <ion-list class="zq-page-list" lines="full">
-          @for (entry of entries().appEntry(); track entry.id) {
+          @for (entry of entries().appEntry(); track entry.id ?? $index) {
             <ng-container
               [ngTemplateOutlet]="entries().template"
               [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
@@ -60,5 +60,5 @@ export class ListPage {
   /** Whether it is said that there are no entries. */
   readonly hasEmptyState = input(true);
 
-  protected readonly entries = contentChild.required<EntryTemplate<{ id: Id }>>(EntryTemplate);
+  protected readonly entries = contentChild.required<EntryTemplate<{ id?: Id }>>(EntryTemplate);
 }

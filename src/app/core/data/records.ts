@@ -51,6 +51,7 @@ export interface ContentPost {
   /** The base post of a language version. */
   post?: ContentPost;
   /** The list that the post stands in. */
+  term_id?: Id;
   term?: ContentTerm;
   /** What the form in the post can scan, by field. */
   barcode_products?: Record<string, { name: string }[]>;

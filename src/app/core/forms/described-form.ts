@@ -46,6 +46,8 @@ export interface FormSettings {
   hasClearButtons?: boolean;
   /** Whether phone numbers lose whatever is no digit as soon as it is typed. */
   keepsDigitsOnly?: boolean;
+  /** Whether a dialling code is kept by its name in the list, instead of its digits. */
+  namesPhoneCodes?: boolean;
   /** How days are shown; left out, "MMM DD, YYYY". */
   dayOrder?: string;
   /** Whether the map always opens where the phone is, instead of at the place chosen last. */

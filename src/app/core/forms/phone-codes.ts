@@ -1,12 +1,12 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { DataOption } from '@core/client/data-option';
 import { toList } from '@core/data/json';
-import { Choice } from './field';
+import { Choice, choiceOf } from './field';
 
-interface PhoneCode {
+export interface PhoneCode {
   /** The digits, such as "62" */
   value: string;
   /** What the user chooses by, such as "Indonesia(+62)" */
@@ -26,6 +26,8 @@ export class PhoneCodes {
   private readonly services = inject(ApiService);
 
   readonly list = signal<Choice[]>([]);
+  /** The same by their names, for whoever keeps those: some countries share the digits. */
+  readonly names = computed(() => this.list().map(({ label }) => choiceOf(label)));
   private isMissing = false;
   private loading?: Promise<void>;
 
@@ -39,6 +41,12 @@ export class PhoneCodes {
   load(): Promise<void> {
     this.loading ??= this.fetch().finally(() => (this.loading = undefined));
     return this.loading;
+  }
+
+  /** The entry of that name, as the back-end has listed it. */
+  find(name: string): PhoneCode | undefined {
+    const code = this.list().find(({ label }) => label === name);
+    return code && { value: code.value, phone_code: code.label };
   }
 
   private async fetch(): Promise<void> {

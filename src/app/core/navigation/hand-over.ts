@@ -30,6 +30,8 @@ export const noComplainedOrder = { transId: '', orderId: '', producId: '' };
 @Injectable({ providedIn: 'root' })
 export class HandOver {
   data: unknown;
+  /** The post that the data answer, where a page takes them for this one only */
+  dataPostId?: Id;
   hotelData = newHotelSearch();
   hotelDayTripData = newHotelSearch();
   transComplainedData = noComplainedOrder;

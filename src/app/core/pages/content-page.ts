@@ -59,6 +59,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected needsUser(_answer?: Answer): boolean {
     return false;
   }
+  /** Whether there is nothing to ask for, at least not for this user. Such a page is empty from the start. */
+  protected asksNothing(): boolean {
+    return this.needsId && !this.id;
+  }
   /** The members of the answer that hold what the page shows: one of them at least is there. */
   protected abstract readonly about: readonly (keyof Answer)[];
   /** The key of the saved copy. Only pages that follow the network keep one. */
@@ -85,7 +89,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** The newest answer; absent while nothing has been loaded. */
   protected readonly answer = signal<Answer | undefined>(undefined);
   abstract readonly title: Signal<string>;
-  protected readonly isWaiting = computed(() => this.answer() === undefined && !(this.needsId && !this.id));
+  protected readonly isWaiting = computed(() => this.answer() === undefined && !this.asksNothing());
   readonly showSkeleton = this.isWaiting;
   /** Pages that are no entry of the side menu were opened from another page, and lead back there. */
   readonly showBackButton = computed(() => {
@@ -154,7 +158,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    */
   protected async load(): Promise<void> {
     const isNewest = this.loads.begin();
-    if (await this.sendsAway()) return;
+    if ((await this.sendsAway()) || this.asksNothing()) return;
     const answers = this.savedAnswers.follow(await this.source(isNewest));
     const { value: first } = await answers.next();
     if (!first || !isNewest()) return;
@@ -183,7 +187,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Brings up to date what is shown; it stays when the back-end can't be reached. */
   protected async renew(): Promise<void> {
     const isNewest = this.loads.begin();
-    if (await this.sendsAway()) return;
+    if ((await this.sendsAway()) || this.asksNothing()) return;
     try {
       const answer = await this.savedAnswers.getLive(await this.source(isNewest));
       if (isNewest()) this.update(answer);
@@ -221,7 +225,6 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   protected async request(params: ContentParams): Promise<Answer> {
-    if (this.needsId && !this.id) throw new Error('The address names nothing to show');
     return this.funcPageLoader.load<Answer>(this.askedFor(), this.pageType, params);
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -40,6 +40,8 @@ const unboxed: (FieldType | undefined)[] = ['rating', 'image', 'checkbox_rules',
 /** One field of a described form: its name, the control of its type, and what is wrong with it. */
 @Component({
   selector: 'app-form-field',
+  // Forms may have a hundred fields, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     AppIcon,
     DateSelect,

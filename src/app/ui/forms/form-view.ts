@@ -1,4 +1,4 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { DescribedForm } from '@core/forms/described-form';
 import { Alerts } from '@core/overlays/alerts';
 import { FormField } from './form-field';
@@ -28,7 +28,7 @@ import { SubmitButton } from './submit-button';
       @if (button()) {
         <app-submit-button
           [text]="button()"
-          [isComplete]="form().isComplete()"
+          [isComplete]="canSubmit()"
           [isSending]="form().submitProgress()"
         />
       }
@@ -45,13 +45,17 @@ export class FormView {
   readonly title = input('');
   /** Left out where the page has a button elsewhere. */
   readonly button = input('');
+  /** What the button waits for besides the form itself */
+  readonly isReady = input(true);
   readonly submitted = output<void>();
 
   private readonly alerts = inject(Alerts);
 
+  protected readonly canSubmit = computed(() => this.isReady() && this.form().isComplete());
+
   protected submit(event: Event): void {
     event.preventDefault();
     if (this.alerts.isOpen) return; // the second half of a double tap
-    if (this.form().isComplete() && !this.form().submitProgress()) this.submitted.emit();
+    if (this.canSubmit() && !this.form().submitProgress()) this.submitted.emit();
   }
 }

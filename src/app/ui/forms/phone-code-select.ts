@@ -1,8 +1,8 @@
-import { Component, inject, input, model } from '@angular/core';
+import { booleanAttribute, Component, inject, input, model } from '@angular/core';
 import { PhoneCodes } from '@core/forms/phone-codes';
 import { SearchSelect } from './search-select';
 
-/** Chooses a country's dialling code, which it holds as digits. */
+/** Chooses a country's dialling code, which it holds as digits, or by its name. */
 @Component({
   selector: 'app-phone-code-select',
   imports: [SearchSelect],
@@ -10,7 +10,7 @@ import { SearchSelect } from './search-select';
     <app-search-select
       [title]="title()"
       [placeholder]="title()"
-      [choices]="phoneCodes.list()"
+      [choices]="byName() ? phoneCodes.names() : phoneCodes.list()"
       [(value)]="value"
       (click)="load()"
     />
@@ -18,6 +18,7 @@ import { SearchSelect } from './search-select';
 })
 export class PhoneCodeSelect {
   readonly title = input.required<string>();
+  readonly byName = input(false, { transform: booleanAttribute });
   readonly value = model<string>('');
 
   protected readonly phoneCodes = inject(PhoneCodes);

@@ -7,8 +7,8 @@ import { FallbackPicture } from '../fallback-picture';
 import { StatusBadge } from './status-badge';
 
 /**
- * An order or the like in a list: its date and status, its code, and below what is put inside. A row that is
- * given a picture, even an empty one, has room for it.
+ * An order or the like in a list: its date and status, its code, and below what is put inside. A badge of the
+ * page's own takes the place of the status. A row that is given a picture, even an empty one, has room for it.
  */
 @Component({
   selector: 'app-record-row',
@@ -21,7 +21,7 @@ import { StatusBadge } from './status-badge';
       <div class="record">
         <p class="top">
           <span class="zq-subtitle subtitle">{{ date() }}</span>
-          <app-status-badge [status]="status()" />
+          <ng-content select="[badge]"><app-status-badge [status]="status()" /></ng-content>
         </p>
         @if (code()) {
           <h2 class="zq-page-title">{{ code() }}</h2>
