@@ -6,7 +6,7 @@ import { diary } from './diary';
 import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
-import { house, rooms, trips } from './house';
+import { house } from './house';
 import { joined } from './joined';
 import { journal } from './journal';
 import { libraryPosts } from './library';
@@ -19,6 +19,7 @@ import { branches, rates } from './shop/delivery';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendors } from './shop/vendors';
+import { rooms, stayTexts, trips } from './stays';
 import * as storefront from './storefront';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
@@ -39,7 +40,16 @@ export const demo: ClientRecord = {
   },
   theme,
   options: { ...options, ...registerOptions },
-  texts: joined(texts, shopTexts, formTexts, addressTexts, registerTexts, accountTexts, storefront.texts),
+  texts: joined(
+    texts,
+    shopTexts,
+    formTexts,
+    addressTexts,
+    registerTexts,
+    accountTexts,
+    stayTexts,
+    storefront.texts,
+  ),
   menu_titles,
   menu,
   terms,

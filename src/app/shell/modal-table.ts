@@ -3,12 +3,16 @@ import { Type } from '@angular/core';
 /** The pages that open as modals, by the name of their route or of their own. */
 // prettier-ignore
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
+  calendar: () => import('@features/hotel/calendar'),
   'change-address': () => import('@features/form/change-address/change-address.page'),
   'choice-list': () => import('@ui/forms/choice-list'),
   'choose-unsubscribe-date': () =>
     import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page'),
   'date-picker': () => import('@ui/forms/date-picker'),
   'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
+  'hotel-day-trip-input': () =>
+    import('@features/hotel-day-trip/hotel-day-trip-input/hotel-day-trip-input.page'),
+  'hotel-input': () => import('@features/hotel/hotel-input/hotel-input.page'),
   'how-to-contribute': () => import('@features/transaction/how-to-contribute/how-to-contribute.page'),
   'how-to-pay': () => import('@features/transaction/how-to-pay/how-to-pay.page'),
   image: () => import('@features/modal/image/image.page'),
