@@ -160,6 +160,7 @@ test('the calendar is used by keys, and closes before the window below it', asyn
   await select(page, 'Guests').click();
   await expect(page.locator('ion-popover ion-item').first()).toHaveText('3');
   await page.locator('ion-popover').getByText('32').click();
+  await expect(page.locator('ion-popover')).toHaveCount(0);
 
   const before = await client.requests('get_content');
   await phone.pressBack();
