@@ -133,10 +133,32 @@ export interface PostRecord {
   digital_content?: string;
   /** The most that one customer gets. */
   limit?: number;
+  /** What a room or a day trip is let for. The application gets what comes of it for its search. */
+  stay?: StayRecord;
   /** The address of a protected film. It is not sent with the post, but has to be asked for. */
   private_film?: string;
   /** Whatever else the pages of some kind of post read; it is sent as it stands. */
   [more: string]: unknown;
+}
+
+/** Prices are for one night or day in one room. */
+export interface StayRecord {
+  id: number;
+  /** How many there are */
+  rooms: number;
+  /** How many others have taken, from Sunday to Saturday */
+  taken?: number[];
+  price: number;
+  /** On Fridays and Saturdays, where that is another one */
+  weekend_price?: number;
+  /** How many guests the price is for, and how many there is room for */
+  min_guest: number;
+  max_guest: number;
+  /** For each of those beyond */
+  extra_price_per_guest?: number;
+  cst_checkin: string;
+  cst_checkout: string;
+  image_list?: string[];
 }
 
 export interface VendorRecord {

@@ -2,6 +2,7 @@ import type { Id } from '../src/app/core/data/records';
 import type { ClientApp } from './client-app';
 import type { Metas, PostRecord, UserRecord, VoucherRecord } from './client-record';
 import { findTicket } from './reservations';
+import { pricesOf, type StaySearch } from './stays';
 import { basePostId } from './wire';
 
 /** A product, or one of its variants, as it is sold. */
@@ -30,21 +31,24 @@ export function findOffer(client: ClientApp, id: Id): Offer | undefined {
 export interface Purchase {
   offer: Offer;
   qty: number;
+  /** For a stay */
+  search?: StaySearch;
 }
 
 export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
-  return purchases.reduce((sum, { offer, qty }) => {
+  return purchases.reduce((sum, { offer, qty, search }) => {
+    const { stay } = offer.post;
+    if (stay && search) return sum + pricesOf(stay, search).total;
     const fee = options.initial_fee_enabled ? Number(offer.metas.initial_fee ?? 0) : 0;
     return sum + qty * (unitPrice(offer, qty, Boolean(options.wholesale_enabled)) + fee);
   }, 0);
 }
 
-/** Rooms and appointments have theirs in a record. */
+/** Appointments have theirs in a record. */
 export function priceOf({ post, metas }: Offer): number {
-  const room = post.hotel_room_master as { avg_price_per_night?: number } | undefined;
   const service = post.data_service as { price?: number } | undefined;
   const own = metas.price ?? metas.booking_price ?? metas.minimum_investment;
-  return Number(own ?? room?.avg_price_per_night ?? service?.price ?? 0);
+  return Number(own ?? service?.price ?? 0);
 }
 
 function unitPrice(offer: Offer, qty: number, isOn: boolean): number {

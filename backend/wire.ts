@@ -106,7 +106,13 @@ function versionOf(post: PostRecord, lang: string): number {
 }
 
 function wirePostIn(client: ClientApp, id: Id, post: PostRecord, lang: string): ContentPost {
-  const open = { ...post, private_film: undefined, digital_content: undefined, language_meta: undefined };
+  const hidden = {
+    private_film: undefined,
+    digital_content: undefined,
+    language_meta: undefined,
+    stay: undefined,
+  };
+  const open = { ...post, ...hidden };
   const { title, summary, content, meta, feature_type, comment = [], like = [], vote = [], ...rest } = open;
   const home = Object.entries(client.terms).find(([, term]) => term.posts?.includes(Number(id)));
   return {

@@ -141,11 +141,11 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
   const lines = [
     { ...reef, qty: 3, product_point: 9 },
     line(325, 'Tote bag', 45_000, { qty: 12, wholesale_prices: tiers, default_unit_price: 45_000 }),
-    line(141, 'The lagoon room', 700_000, {
+    line(141, 'The lagoon room', 1_380_000, {
       ...{ is_hotel: 'YES', quantityVisible: 'NO', qty: 1, night_of_stay: 2, hotel_room_date: '2030-01-01' },
     }),
   ];
-  await openCart({ client, page, phone }, lines, { posts: { 141: { meta: { price: 350_000 } } } });
+  await openCart({ client, page, phone }, lines);
   await page.locator('app-tip-card ion-select').click();
   await alert(page).getByText('Custom Amount').click();
   await answerAlert(page, 'OK');

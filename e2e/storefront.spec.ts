@@ -49,7 +49,7 @@ test('everything leads where it should', async ({ client, page, phone }) => {
     ['What brings you here?', 'Show more', '/home-3/511'],
     ['Coffee shelf', 'Rp. 89,000.00', '/product-detail-1/302'],
     ['Coffee shelf', 'Show more', '/product-list-1/14'],
-    ['Rooms', 'The lagoon room', '/article-detail-1/141'],
+    ['Rooms', 'The lagoon room', '/hotel-detail-1/141'],
   ];
   for (const [title, name, address] of links) {
     await expect(section(page, title).getByRole('link', { name })).toHaveAttribute(

@@ -11,7 +11,7 @@ import { diary } from './diary';
 import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
-import { house, rooms, trips } from './house';
+import { house } from './house';
 import { joined } from './joined';
 import { journal } from './journal';
 import { libraryPosts } from './library';
@@ -27,6 +27,7 @@ import { reservations, reservationTexts } from './reservations';
 import { products } from './shop/shelves';
 import { shopTexts } from './shop/texts';
 import { vendor_categories, vendor_industries, vendors } from './shop/vendors';
+import { rooms, stayTexts, trips } from './stays';
 import * as storefront from './storefront';
 import { menu, terms } from './terms';
 import { menu_titles, texts } from './texts';
@@ -60,6 +61,7 @@ export const demo: ClientRecord = {
     billerTexts,
     campaignTexts,
     reservationTexts,
+    stayTexts,
   ),
   menu_titles,
   menu,

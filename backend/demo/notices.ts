@@ -79,7 +79,7 @@ const sent: [string, string, string, number?][] = [
     prose(
       picture('hill-cabin', 'The cabin on its stilts among the coffee'),
       'The wedding party has found a bigger hill. Friday to Sunday, four beds, one very punctual rooster.',
-      button('article-detail-1/142', 'See the cabin'),
+      button('hotel-detail-1/142', 'See the cabin'),
     ),
   ],
   [

@@ -118,14 +118,14 @@ export const orders: OrderRecord[] = [
   order('Settlement', { lines: [[305, 1, 68_000]], date: '2026-04-03T10:50:00Z', paid: 'dana' }),
   order('Pending', { lines: [ember], date: '2026-04-20T16:15:00Z', paid: 'vt' }),
   order('Pending', {
-    lines: [reef, [141, 1, 690_000], [151, 1, 150_000]],
+    lines: [reef, [141, 1, 690_000], [2842, 1, 150_000]],
     date: '2026-05-04T09:30:00Z',
     body: {
       ...home,
       ...boat,
       tip: '5,000.00',
       hotel_detail: JSON.stringify({ 141: { night: 1, no_of_guest: 2, hotel_room_date: '2030-06-12' } }),
-      service_detail: JSON.stringify({ 151: { booking_time: '2030-06-13 10:00' } }),
+      service_detail: JSON.stringify({ 2842: { booking_time: '2030-06-13 10:00' } }),
     },
     meta: {
       voucher: 2,

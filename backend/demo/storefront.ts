@@ -193,10 +193,6 @@ export const terms: Record<Id, TermRecord> = {
 export const homeTerms: Record<string, Id> = { 'home-custom-1': 500, 'home-custom-2': 501 };
 
 export const texts = {
-  ui_texts_hotel: table({
-    text_room_left: ['room left', 'kamar tersisa', 'chambre(s) libre(s)'],
-    text_room_night: ['/ room / night', '/ kamar / malam', '/ chambre / nuit'],
-  }),
   ui_texts_service: table({
     ui_text_open: ['Open', 'Buka', 'Ouvert'],
     ui_text_closed: ['Closed', 'Tutup', 'Fermé'],

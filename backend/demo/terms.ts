@@ -5,12 +5,12 @@ import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { diary } from './diary';
 import * as forms from './forms';
-import { rooms, trips } from './house';
 import { joined } from './joined';
 import { journal } from './journal';
 import { gallery } from './gallery';
 import { libraryTerms } from './library';
 import { shopTerms } from './shop/shelves';
+import { rooms, trips } from './stays';
 import * as storefront from './storefront';
 import { visitTerms } from './visits';
 import { words } from '../words';
@@ -60,19 +60,21 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
     },
     15: {
       title: words('Rooms', 'Kamar', 'Chambres'),
-      feature_type: 'article-list-2-2',
+      feature_type: 'hotel-room',
       icon_code: 'bed-outline',
       featured_image_path: '/pictures/lagoon-room.svg',
       post_template_group_id: 36,
       posts: idsOf(rooms),
+      meta: { deliverable: false },
     },
     16: {
       title: words('Day trips', 'Jalan-jalan', 'Excursions'),
-      feature_type: 'article-list-5',
+      feature_type: 'hotel-day-trip-list-1',
       icon_code: 'icon ion-ios-boat-outline',
       featured_image_path: '/pictures/kayaks.svg',
       post_template_group_id: 37,
       posts: idsOf(trips),
+      meta: { deliverable: false },
     },
     17: {
       title: words('Mangrove fund', 'Dana bakau', 'Fonds mangrove'),
@@ -100,7 +102,19 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
       feature_type: 'home-13',
       icon_code: 'library-outline',
       featured_image_path: '/pictures/lanterns.svg',
-      children: Object.keys(libraryTerms).map(Number),
+      children: [...Object.keys(libraryTerms).map(Number), 3190, 3191],
+    },
+    3190: {
+      title: words('Read when it rains', 'Bacaan saat hujan', 'À lire sous la pluie'),
+      feature_type: 'article-list-2-2',
+      featured_image_path: '/pictures/rain.svg',
+      posts: idsOf(diary),
+    },
+    3191: {
+      title: words('Island news, slowly', 'Kabar pulau, pelan-pelan', 'Les nouvelles, doucement'),
+      feature_type: 'article-list-5',
+      featured_image_path: '/pictures/morning-boat.svg',
+      posts: idsOf(journal),
     },
     24: {
       title: words('Come and see', 'Mari mampir', 'Venez voir'),

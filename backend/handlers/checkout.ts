@@ -1,6 +1,7 @@
 import type { ClientApp } from '../client-app';
 import { Call, Route } from '../http';
 import { findOffer, groupOf, Purchase, rounded, taxesOn, voucherRefusal, voucherValue } from '../prices';
+import { orderedStays } from '../stays';
 import { inLanguage } from '../wire';
 import { findUser } from './accounts';
 
@@ -45,11 +46,12 @@ export const checkoutRoutes: Route[] = [
 /** The things that are to be bought, as far as they are known. */
 export function readPurchases({ client, body }: Call): Purchase[] {
   const qtys = String(body.qtys).split(',');
+  const stays = orderedStays(body);
   return String(body.product_ids)
     .split(',')
     .flatMap((id, index) => {
       const offer = findOffer(client, id);
-      return offer ? { offer, qty: Number(qtys[index]) } : [];
+      return offer ? { offer, qty: Number(qtys[index]), search: stays[id] } : [];
     });
 }
 

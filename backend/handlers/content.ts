@@ -3,6 +3,7 @@ import type { ClientApp } from '../client-app';
 import type { PostRecord, UserRecord } from '../client-record';
 import { Call, found, Route } from '../http';
 import { pageOf } from '../paging';
+import { readSearch, wireRoom } from '../stays';
 import { basePostId, inLanguage, wirePost, wireSinglePosts, wireTerm, wireTermMetas } from '../wire';
 import { typeOf } from '../web-files';
 import { wireVendor } from './vendors';
@@ -27,7 +28,7 @@ function getPost({ client, params, query, lang }: Call): PostResponse {
   const user = client.users.find((user) => String(user.id) === query.user_id);
   return {
     post: {
-      ...wirePost(client, id, lang),
+      ...wirePostFor(id, { client, lang, query }),
       ...(user && boughtBy(user, client, id)),
       // Only forms that scan them have a use for these.
       ...(query.have_scan_barcode !== 'true' && { barcode_products: undefined }),
@@ -36,6 +37,15 @@ function getPost({ client, params, query, lang }: Call): PostResponse {
       (one) => one.post_id === id && String(one.user_id) === query.user_posts_user_id,
     ),
     ...(typeof file === 'string' && { mime_type: typeOf(file).split(';')[0] }),
+  };
+}
+
+/** The post, with what it comes to for the search. */
+function wirePostFor(id: Id, { client, lang, query }: Pick<Call, 'client' | 'lang' | 'query'>) {
+  const { stay } = client.posts[id];
+  return {
+    ...wirePost(client, id, lang),
+    ...(stay && { hotel_room_master: wireRoom(stay, readSearch(query)) }),
   };
 }
 
@@ -60,7 +70,7 @@ function getTerm(call: Call): TermResponse {
     term_meta: wireTermMetas(term),
     term_child: children.map((id) => wireTerm(client, id)),
     term_child_posts: wireSinglePosts(client, children, lang),
-    term_posts: entries.map((id) => wirePost(client, id, lang)),
+    term_posts: entries.map((id) => wirePostFor(id, call)),
     category_list: categoriesOf(posts, call),
     ...(vendor && { vendor_data: wireVendor(vendor, call) }),
     ...paging,

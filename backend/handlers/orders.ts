@@ -14,6 +14,7 @@ import {
   voucherValue,
 } from '../prices';
 import { findTicket, reserve } from '../reservations';
+import { isFree, orderedStays } from '../stays';
 import { inLanguage, wireUser } from '../wire';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
@@ -95,9 +96,11 @@ function refuseGoods({ client, body }: Call, user: UserRecord) {
       .filter((id, index) => test(id, qtys[index]))
       .map((id) => ({ id, title: inLanguage(findOffer(client, id)?.post.title, 'english') || `No. ${id}` }));
 
+  const stays = orderedStays(body);
   const unavailable_product = titled((id, qty) => {
     const offer = findOffer(client, id);
     const stock = sharesLeft(offer?.post) ?? offer?.metas.stock ?? true;
+    if (offer?.post.stay && !(stays[id] && isFree(offer.post.stay, stays[id]))) return true;
     return !offer || !(qty > 0) || stock === false || (typeof stock === 'number' && stock < qty);
   });
   const limited_product = titled((id, qty) => qty > (findOffer(client, id)?.post.limit ?? Infinity));
@@ -119,7 +122,7 @@ function refuseGoods({ client, body }: Call, user: UserRecord) {
 function totalOf(call: Call, user: UserRecord): number | undefined {
   const { client, body } = call;
   const { options } = client;
-  const goods = valueOf(client, readPurchases(call)) + lodging(client, body);
+  const goods = valueOf(client, readPurchases(call));
 
   const percent = options.membership_group_discount_enabled ? (groupOf(client, user)?.discount ?? 0) : 0;
   const saving = (goods * percent) / 100;
@@ -142,15 +145,6 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
   const taxes = options.tax_enabled && discounted > 0 ? taxesOn(client, rounded(discounted)) : [];
   const rest = [...taxes.map(({ value }) => value), readMoney(body.tip), delivery];
   return Math.max(0, rounded(rest.reduce((sum, amount) => sum + amount, discounted)));
-}
-
-/** Rooms are sold by the night. */
-function lodging(client: ClientApp, body: Call['body']): number {
-  return Object.entries(readRecords(body.hotel_detail)).reduce((sum, [id, { night, room_qty }]) => {
-    const offer = findOffer(client, id);
-    const price = offer ? priceOf(offer) : 0;
-    return sum + price * Number(room_qty) * (Number(night) - 1);
-  }, 0);
 }
 
 function readRecords(text: unknown): Record<string, Record<string, unknown>> {

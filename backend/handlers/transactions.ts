@@ -1,3 +1,4 @@
+import { daysAfter } from '../../src/app/core/data/days';
 import type { Id } from '../../src/app/core/data/records';
 import type { TransactionDetail, TransactionItem } from '../../src/app/core/orders/order';
 import type { ClientApp } from '../client-app';
@@ -7,6 +8,7 @@ import { pageOf } from '../paging';
 import { findOffer, priceOf, rounded, taxesOn } from '../prices';
 import { levelsOf, regionPath } from '../regions';
 import { inLanguage, wireMetas, wirePost } from '../wire';
+import { orderedStays, pricesOf } from '../stays';
 import { findUser } from './accounts';
 import { findPost } from './content';
 import { findOrder, isGift, paymentPage, setStatus } from './payments';
@@ -215,7 +217,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
   const qtys = String(body.qtys).split(',').map(Number);
   const variants = JSON.parse(String(body.variants ?? '[]')) as Record<string, string>[];
   const notes = String(body.product_notes ?? '').split(',');
-  const [stays, services] = [read(body.hotel_detail), read(body.service_detail)];
+  const [stays, services] = [orderedStays(body), read(body.service_detail)];
   return String(body.product_ids)
     .split(',')
     .map((id, index) => {
@@ -224,7 +226,6 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
       const price = offer ? priceOf(offer) : 0;
       const fee = Number(offer?.metas.initial_fee ?? 0);
       const points = Number(offer?.metas.product_point ?? 0);
-      const nights = Number(stay?.night ?? 1);
       return {
         id: index + 1,
         product_post_id: offer?.post_id,
@@ -232,7 +233,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
         variants: Object.values(variants[index] ?? {}).join(', '),
         quantity: qtys[index],
         product_price: price,
-        total: qtys[index] * (price * nights + fee),
+        total: offer?.post.stay && stay ? pricesOf(offer.post.stay, stay).total : qtys[index] * (price + fee),
         initial_fee: fee,
         product_points: points,
         subtotal_points: points * qtys[index],
@@ -240,17 +241,13 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
         transaction_type: (stay && 'hotel') ?? (service && 'service') ?? 'product',
         booking_time: service && String(service.booking_time),
         hotel_room_transaction: stay && {
-          check_in_date: String(stay.hotel_room_date),
-          check_out_date: dayAfter(String(stay.hotel_room_date), nights),
-          night_of_stay: nights,
-          no_of_guest: Number(stay.no_of_guest),
+          check_in_date: stay.from,
+          check_out_date: daysAfter(stay.from, stay.nights),
+          night_of_stay: stay.nights,
+          no_of_guest: stay.guests,
         },
       };
     });
-}
-
-function dayAfter(day: string, days: number): string {
-  return new Date(Date.parse(day) + days * 86_400_000).toISOString().slice(0, 10);
 }
 
 function confirmDelivery({ client, body }: Call) {

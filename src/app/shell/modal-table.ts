@@ -3,6 +3,7 @@ import { Type } from '@angular/core';
 /** The pages that open as modals, by the name of their route or of their own. */
 // prettier-ignore
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
+  calendar: () => import('@features/hotel/calendar'),
   'change-address': () => import('@features/form/change-address/change-address.page'),
   'choice-list': () => import('@ui/forms/choice-list'),
   'choose-unsubscribe-date': () =>
@@ -11,6 +12,9 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'donation-amount': () => import('@features/donation-amount/donation-amount.page'),
   'donation-list': () => import('@features/donation-list/donation-list.page'),
   'go-send-map': () => import('@features/form/go-send-map/go-send-map.page'),
+  'hotel-day-trip-input': () =>
+    import('@features/hotel-day-trip/hotel-day-trip-input/hotel-day-trip-input.page'),
+  'hotel-input': () => import('@features/hotel/hotel-input/hotel-input.page'),
   'how-to-contribute': () => import('@features/transaction/how-to-contribute/how-to-contribute.page'),
   'how-to-pay': () => import('@features/transaction/how-to-pay/how-to-pay.page'),
   image: () => import('@features/modal/image/image.page'),

@@ -21,7 +21,10 @@ import { CategorySelect } from './category-select';
 import { SearchField } from './search-field';
 import { TestimonialLink } from './testimonial-link';
 
-/** The toolbar at the top of almost every page. */
+/**
+ * The toolbar at the top of almost every page. Buttons that a page puts inside stand at its end, further bars
+ * below it.
+ */
 @Component({
   selector: 'app-page-header',
   imports: [

@@ -8,6 +8,16 @@ export type SaleTerms = Pick<
   'origin_country' | 'product_currency' | 'quantityVisible' | 'deliverable'
 >;
 
+/** What a line says of its goods when it is for time: they have no size, and come from nowhere. */
+export const timeAlone = {
+  sku: '',
+  ...{ width: 0, height: 0, length: 0, weight: 0, volume: 0 },
+  origin_country: '',
+  product_currency: '',
+  variant: [],
+  completeVariants: {},
+};
+
 /** The cart's line for a product. Whatever a page knows better than the product comes in `own`. */
 export function cartLine(
   product: Product,

@@ -1,3 +1,4 @@
+import { today } from '@core/data/days';
 import { toNumber, toText } from '@core/data/json';
 import { ContentPost } from '@core/data/records';
 
@@ -63,7 +64,7 @@ export function isTooLate(time: string, { closes }: ServiceHours, { booking_befo
 
 /** A time of this day, with its offset: "2024-05-15T10:15:00+07:00". */
 export function momentOf(time: string, day: Date): string {
-  const date = [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
+  const date = today(day);
   const offset = -new Date(`${date}T${time}:00`).getTimezoneOffset();
   const size = Math.abs(offset);
   return `${date}T${time}:00${offset < 0 ? '-' : '+'}${twoDigits(hourOf(size))}:${twoDigits(size % 60)}`;

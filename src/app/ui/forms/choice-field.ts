@@ -3,6 +3,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { AppData } from '@core/client/app-data';
 import { Choice } from '@core/forms/field';
+import { AppIcon } from '../app-icon';
 import { FieldFrame } from './field-frame';
 
 /**
@@ -12,13 +13,14 @@ import { FieldFrame } from './field-frame';
  */
 @Component({
   selector: 'app-choice-field',
-  imports: [FieldFrame, IonSelect, IonSelectOption],
+  imports: [AppIcon, FieldFrame, IonSelect, IonSelectOption],
   template: `
     <app-field-frame [name]="name()" [required]="required()">
       <ion-select
         toggleIcon="svg/chevron-down.svg"
+        [interface]="compact() ? 'popover' : 'alert'"
         [attr.aria-label]="name()"
-        [interfaceOptions]="{ header: name() }"
+        [interfaceOptions]="compact() ? {} : { header: name() }"
         [placeholder]="placeholder()"
         [disabled]="disabled()"
         [value]="value()"
@@ -26,6 +28,9 @@ import { FieldFrame } from './field-frame';
         [okText]="appData.alert_button_ok()"
         (ionChange)="chosen.emit($event.detail.value)"
       >
+        @if (icon()) {
+          <app-icon slot="start" [code]="icon()" />
+        }
         @for (choice of choices(); track choice.value) {
           <ion-select-option [value]="choice.value">{{ choice.label }}</ion-select-option>
         }
@@ -59,6 +64,9 @@ export class ChoiceField {
   readonly placeholder = input('');
   readonly required = input(false, { transform: booleanAttribute });
   readonly disabled = input(false);
+  /** Whether the entries open beside the field, where a tap on one is enough. */
+  readonly compact = input(false, { transform: booleanAttribute });
+  readonly icon = input<string>();
   readonly choices = input.required<Choice[]>();
   readonly value = input<string>();
   readonly chosen = output<string>();

@@ -14,7 +14,7 @@ import { AppIcon } from '../app-icon';
       (click)="opened.emit()"
     >
       <span [class.empty]="!text()">{{ text() || placeholder() }}</span>
-      <app-icon code="chevron-down" />
+      <app-icon [code]="icon()" />
     </button>
   `,
   styles: `
@@ -57,6 +57,7 @@ export class Opener {
   readonly label = input.required<string>();
   readonly text = input<string>();
   readonly placeholder = input('');
+  readonly icon = input('chevron-down');
   readonly disabled = input(false);
   readonly opened = output<void>();
 }

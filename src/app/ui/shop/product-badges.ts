@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { uiTexts } from '@core/client/ui-texts';
 import { Product } from '@core/shop/product';
@@ -58,6 +58,9 @@ export class ProductBadges {
   /** In percent. */
   readonly discount = input<number | string>();
   readonly only = input<'news' | 'offers'>();
+  /** In place of the shop's own words */
+  readonly words = input<Record<'ui_text_hot_product' | 'ui_text_new_product', string>>();
 
-  protected readonly texts = uiTexts(productTexts);
+  private readonly shopTexts = uiTexts(productTexts);
+  protected readonly texts = computed(() => ({ ...this.shopTexts(), ...this.words() }));
 }

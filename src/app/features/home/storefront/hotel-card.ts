@@ -1,30 +1,20 @@
 import { Component, computed, input } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
-import { ContentPost } from '@core/data/records';
 import { money } from '@core/shop/prices';
-import { amount, positive, readProduct } from '@core/shop/product';
+import { readProduct } from '@core/shop/product';
+import { nightPrice, StayPost } from '@core/shop/stay';
 import { PictureCard } from '@ui/picture-card';
 import { ProductBadges } from '@ui/shop/product-badges';
+import { RoomsLeft } from '@ui/shop/rooms-left';
 import { StockMark } from '@ui/shop/stock-mark';
 import { postLink } from './links';
 import { stockIn } from './section-stock';
 import { Section, StorefrontPage } from './storefront-page';
 
-export interface RoomMaster {
-  price?: number | string | null;
-  avg_price_per_night?: number | string | null;
-  available_room_count?: number | string | null;
-}
-
-/** A room without an average is not for rent. */
-export function nightPrice({ price, avg_price_per_night }: RoomMaster): number | string | undefined {
-  return avg_price_per_night === undefined ? undefined : (positive(price) ?? positive(avg_price_per_night));
-}
-
 /** A place to stay: what a night costs, and how many rooms are left. */
 @Component({
   selector: 'app-hotel-card',
-  imports: [PictureCard, ProductBadges, StockMark],
+  imports: [PictureCard, ProductBadges, RoomsLeft, StockMark],
   template: `
     <app-picture-card [link]="link()" [picture]="hotel().featured_image_path" [title]="hotel().title">
       <app-product-badges only="news" [product]="product()" />
@@ -33,11 +23,7 @@ export function nightPrice({ price, avg_price_per_night }: RoomMaster): number |
       }
       @if (hasPrices()) {
         <p>
-          @if (rooms() !== undefined) {
-            <span class="subtitle" [class.zq-card-danger]="isNearlyFull()">
-              {{ rooms() }} {{ texts().text_room_left }}
-            </span>
-          }
+          <app-rooms-left [room]="hotel().hotel_room_master" [text]="texts().text_room_left" />
           <strong class="zq-price">{{ price() }}</strong>
           <span class="zq-subtitle subtitle">{{ texts().text_room_night }}</span>
         </p>
@@ -58,7 +44,7 @@ export function nightPrice({ price, avg_price_per_night }: RoomMaster): number |
 export class HotelCard {
   readonly page = input.required<StorefrontPage>();
   readonly section = input.required<Section>();
-  readonly hotel = input.required<ContentPost & { hotel_room_master?: RoomMaster }>();
+  readonly hotel = input.required<StayPost>();
 
   protected readonly texts = uiTexts({
     text_room_left: ['room left', 'ui_texts_hotel', undefined, 'may be empty'],
@@ -71,8 +57,6 @@ export class HotelCard {
   protected readonly hasPrices = computed(
     () => this.page().isShopping() && !!this.texts().text_room_left && !!this.texts().text_room_night,
   );
-  protected readonly rooms = computed(() => amount(this.hotel().hotel_room_master?.available_room_count));
-  protected readonly isNearlyFull = computed(() => Number(this.rooms()) < 10);
   protected readonly price = computed(() => {
     const price = nightPrice(this.hotel().hotel_room_master ?? {});
     return price === undefined ? '' : money(this.page().currency(), price);

@@ -1,6 +1,5 @@
 import { ContentPost, ContentTerm } from '@core/data/records';
 import { categoryPages } from './category-pages';
-import { nightPrice } from './hotel-card';
 import { categoryLink, pictureAction } from './links';
 import { blocksOf } from './section-blocks';
 
@@ -110,14 +109,4 @@ describe('a picture leads', () => {
   ])('nowhere, by %s and %j', (type, value) => {
     expect(pictureAction(picture(type, value))).toBeUndefined();
   });
-});
-
-it.each([
-  [{ price: 300, avg_price_per_night: 350 }, 300],
-  [{ price: 0, avg_price_per_night: 350 }, 350],
-  [{ price: '', avg_price_per_night: '350' }, '350'],
-  [{ price: 300 }, undefined],
-  [{ avg_price_per_night: null }, undefined],
-])('a night in %j costs %s', (room, price) => {
-  expect(nightPrice(room)).toBe(price);
 });

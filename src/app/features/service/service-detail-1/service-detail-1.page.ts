@@ -9,6 +9,7 @@ import { toList, toNumber } from '@core/data/json';
 import { Alerts } from '@core/overlays/alerts';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
+import { timeAlone } from '@core/shop/cart-line';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { money, shortMoney } from '@core/shop/prices';
 import { picturesOf } from '@core/shop/product';
@@ -134,14 +135,9 @@ export default class ServiceDetail1Page extends PostPage {
       id: this.postId(),
       title: this.title(),
       image: this.images()[0] ?? '',
+      ...timeAlone,
       qty: 1,
-      sku: '',
-      ...{ width: 0, height: 0, length: 0, weight: 0, volume: 0 },
       price: price ?? 0,
-      origin_country: '',
-      product_currency: '',
-      variant: [],
-      completeVariants: {},
       type,
       is_service: 'YES',
       deliverable: 'NO',

@@ -1,0 +1,63 @@
+import { Directive, inject, signal } from '@angular/core';
+import { uiTexts } from '@core/client/ui-texts';
+import { today } from '@core/data/days';
+import { HandOver, HotelSearch } from '@core/navigation/hand-over';
+import { Modals } from '@core/overlays/modals';
+import { TermListPage } from '@core/pages/term-list-page';
+import { stayKind } from './stay-kind';
+import type { StayChoice } from './stay-window';
+
+/** What can be had on some day, for so long, in so many rooms and with so many guests. */
+@Directive()
+export abstract class StayListPage extends TermListPage {
+  protected override readonly pageType = 'term';
+  protected override readonly hasTemplate = false;
+
+  private readonly handOver = inject(HandOver);
+  private readonly kind = inject(stayKind);
+  private readonly modals = inject(Modals);
+
+  readonly texts = uiTexts(this.kind.texts);
+  private readonly opening: HotelSearch = {
+    hotel_room_date: today(),
+    night_of_stay: 1,
+    room_qty: 1,
+    guest_count: 1,
+  };
+  readonly search = signal(this.opening);
+
+  /** A list opened since may have left a search of its own. */
+  override ionViewWillEnter(): void {
+    this.handOver[this.kind.handOver] = this.search();
+    super.ionViewWillEnter();
+  }
+
+  async openHotelInput(): Promise<void> {
+    const { hotel_room_date, night_of_stay, room_qty, guest_count } = this.search();
+    const choice = await this.modals.open<StayChoice>(this.kind.window, {
+      dateProps: hotel_room_date,
+      nightProps: night_of_stay,
+      roomProps: room_qty,
+      guestProps: guest_count,
+    });
+    if (!choice) return;
+    this.search.set({
+      hotel_room_date: choice.dateParam,
+      night_of_stay: choice.nightParam,
+      room_qty: choice.roomParam,
+      guest_count: choice.guestParam,
+    });
+    this.handOver[this.kind.handOver] = this.search();
+    this.answer.set(undefined);
+    await this.load();
+  }
+
+  protected override params() {
+    return this.search();
+  }
+
+  /** What was found at the opening can't answer another search. */
+  protected override copyKey(): string | undefined {
+    return this.search() === this.opening ? super.copyKey() : undefined;
+  }
+}

@@ -1,0 +1,123 @@
+import { computed, Directive, inject, signal } from '@angular/core';
+import { wayOn } from '@core/actions/way-on';
+import { ContentParams } from '@core/backend/func-page-loader';
+import { DataOption } from '@core/client/data-option';
+import { today } from '@core/data/days';
+import { getPostMeta } from '@core/data/meta';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { PostResponse, TermResponse } from '@core/data/records';
+import { HandOver, HotelSearch } from '@core/navigation/hand-over';
+import { PostPage } from '@core/pages/post-page';
+import { CartItem } from '@core/shop/cart-item';
+import { timeAlone } from '@core/shop/cart-line';
+import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
+import { amount, picturesOf, readProduct } from '@core/shop/product';
+import { ShopAlerts } from '@core/shop/shop-alerts';
+import { StayPost } from '@core/shop/stay';
+import { stayKind } from './stay-kind';
+
+/** An answer keeps the search that its prices are for. */
+interface StayAnswer extends PostResponse {
+  post: StayPost;
+  search?: HotelSearch;
+}
+
+/** A stay to look at and to put into the cart, at the price for the search that the page was opened with. */
+@Directive()
+export abstract class StayPage extends PostPage {
+  protected override readonly goesByBase = true;
+
+  private readonly funcShoppingCart = inject(FuncShoppingCart);
+  private readonly options = inject(DataOption);
+  private readonly shopAlerts = inject(ShopAlerts);
+  private readonly adding = new OneAtATime();
+
+  private readonly asked = inject(HandOver)[inject(stayKind).handOver];
+  private readonly search = withDay(this.asked);
+  private readonly stay = computed(() => this.answer() as StayAnswer | undefined);
+  override readonly post = computed(() => this.stay()?.post);
+
+  readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  readonly product = computed(() => {
+    const post = this.post();
+    return post && readProduct(post, this.options, Date.now());
+  });
+  readonly room = computed(() => this.post()?.hotel_room_master ?? {});
+  readonly images = computed(() => picturesOf(this.post()!, this.room().hotel_room_details ?? []));
+  readonly total = computed(() => amount(this.room().detail_price?.total));
+  /** In how many rooms: a saved copy may have been priced for other ones. */
+  readonly rooms = computed(() => (this.stay()?.search ?? this.search).room_qty);
+  readonly canBook = computed(() => {
+    const { search } = this.stay() ?? {};
+    const isForSearch = Object.entries(this.search).every(
+      ([wish, value]) => search?.[wish as keyof HotelSearch] === value,
+    );
+    return isForSearch && this.total() !== undefined;
+  });
+  /** Told by the list that the stay belongs to */
+  private readonly deliverable = signal('NO');
+
+  detail(key: string): string {
+    return getPostMeta(this.room().hotel_room_details, key) ?? '';
+  }
+
+  protected override params(): ContentParams {
+    return this.asked;
+  }
+
+  protected override async request(params: ContentParams): Promise<StayAnswer> {
+    const search = withDay(this.asked);
+    return { ...(await super.request(params)), search };
+  }
+
+  protected override take(answer: StayAnswer): void {
+    super.take(answer);
+    void this.askForTerm(answer.post);
+  }
+
+  private async askForTerm({ term_id }: StayPost): Promise<void> {
+    if (!term_id) return;
+    try {
+      const { term_meta } = await this.funcPageLoader.load<TermResponse>(term_id, 'term');
+      this.deliverable.update((before) => getPostMeta(term_meta, 'deliverable') ?? before);
+    } catch {
+      // The request has logged its failure.
+    }
+  }
+
+  addToCart(): Promise<void> {
+    return this.adding.run(async () => {
+      try {
+        await this.funcShoppingCart.addToCart(this.cartLine());
+      } catch {
+        return this.shopAlerts.tellFailure();
+      }
+      this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
+    });
+  }
+
+  private cartLine(): CartItem {
+    const { hotel_room_date, night_of_stay, room_qty, guest_count } = this.search;
+    const { product_point } = this.product() ?? {};
+    return {
+      id: this.postId(),
+      title: this.title(),
+      image: this.images()[0] ?? '',
+      ...timeAlone,
+      qty: room_qty,
+      price: this.total(),
+      is_hotel: 'YES',
+      hotel_room_master_id: this.room().id,
+      hotel_room_date,
+      night_of_stay,
+      guest_count,
+      deliverable: this.deliverable(),
+      ...(product_point && { product_point }),
+    };
+  }
+}
+
+/** A search without a date is for the day on which it is made. */
+function withDay(search: HotelSearch): HotelSearch {
+  return { ...search, hotel_room_date: search.hotel_room_date || today() };
+}
