@@ -9,6 +9,7 @@ import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { filmRoutes } from './handlers/films';
+import { flightRoutes } from './handlers/flights';
 import { learningRoutes } from './handlers/learning';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
@@ -47,6 +48,7 @@ const routes: Route[] = [
   ...transactionRoutes,
   ...paymentRoutes,
   ...billerRoutes,
+  ...flightRoutes,
 ];
 
 export interface Match {

@@ -4,6 +4,7 @@ import { addressTexts } from './addresses';
 import { biller, billerTexts } from './biller';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import * as flights from './flights';
 import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
@@ -66,6 +67,7 @@ export const demo: ClientRecord = {
     forms.posts,
     visitPosts,
     storefront.posts,
+    flights.posts,
   ),
   vendors,
   users,

@@ -3,6 +3,7 @@ import type { TermRecord } from '../client-record';
 import { terms as billerTerms } from './biller';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import * as flights from './flights';
 import * as forms from './forms';
 import { rooms, trips } from './house';
 import { joined } from './joined';
@@ -106,7 +107,7 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
       feature_type: 'home-13',
       icon_code: 'calendar-outline',
       featured_image_path: '/pictures/lanterns.svg',
-      children: Object.keys(visitTerms).map(Number),
+      children: idsOf({ ...visitTerms, ...flights.terms }),
     },
   },
   libraryTerms,
@@ -115,4 +116,5 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
   forms.terms,
   storefront.terms,
   billerTerms,
+  flights.terms,
 );

@@ -161,6 +161,17 @@ export const routes: Routes = [
   { path: 'top-up-pulsa/:id', loadComponent: () => import('@features/digital-product/top-up-pulsa/top-up-pulsa.page') },
   { path: 'transaction-detail-ppob/:id', loadComponent: () => import('@features/transaction/transaction-detail-ppob/transaction-detail-ppob.page') },
 
+  // Flights
+  { path: 'airline-booking', loadComponent: () => import('@features/airline/airline-booking/airline-booking.page') },
+  { path: 'airline-booking-origin-destination', loadComponent: () => import('@features/airline/airline-booking-origin-destination/airline-booking-origin-destination.page') },
+  { path: 'airline-booking-search', loadComponent: () => import('@features/airline/airline-booking-search/airline-booking-search.page') },
+  { path: 'airline-booking-search-return', loadComponent: () => import('@features/airline/airline-booking-search-return/airline-booking-search-return.page') },
+  { path: 'airline-booking-detail', loadComponent: () => import('@features/airline/airline-booking-detail/airline-booking-detail.page') },
+  { path: 'airline-booking-summary', loadComponent: () => import('@features/airline/airline-booking-summary/airline-booking-summary.page') },
+  { path: 'airline-how-to-payment', loadComponent: () => import('@features/airline/airline-how-to-payment/airline-how-to-payment.page') },
+  { path: 'airline-transaction-list', loadComponent: () => import('@features/airline/airline-transaction-list/airline-transaction-list.page') },
+  { path: 'airline-transaction-detail', loadComponent: () => import('@features/airline/airline-transaction-detail/airline-transaction-detail.page') },
+
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
