@@ -216,3 +216,35 @@ describe('A client app of a test', () => {
 async function seen(uuid: string): Promise<SeenRequest[]> {
   return (await (await fetch(`${base}/test/clients/${uuid}/requests`)).json()) as SeenRequest[];
 }
+
+describe('Rewards', () => {
+  const check = (uuid: string, user: number, code: string) =>
+    ask<{ success: string; value?: string }>(`/v1/voucher/check/:company/${user}`, uuid, {
+      ...{ code, product_ids: '301', qtys: '1', total_price: '95000.00' },
+    });
+
+  it('make a voucher that serves its owner in the cart, and nobody else', async () => {
+    const uuid = await makeClient({});
+    const { item_id } = await ask<{ item_id: number }>('/v1/membership-redeem-item/:company', uuid, {
+      ...{ user_id: 501, membership_product_id: 3103 },
+    });
+    const { member_item } = await ask<{ member_item: { voucher_code: string } }>(
+      `/v1/membership-member-item-detail/:company/${item_id}`,
+      uuid,
+    );
+    expect(await check(uuid, 501, member_item.voucher_code)).toMatchObject({
+      success: 'true',
+      value: '15000',
+    });
+    expect(await check(uuid, 502, member_item.voucher_code)).toMatchObject({ success: 'false' });
+  });
+
+  it('are for products that lie in the cart', async () => {
+    const uuid = await makeClient({});
+    expect(await check(uuid, 502, 'OLDROPE')).toMatchObject({ success: 'true' });
+    const answer = await ask('/v1/voucher/check/:company/502', uuid, {
+      ...{ code: 'OLDROPE', product_ids: '304', qtys: '1', total_price: '240000.00' },
+    });
+    expect(answer).toMatchObject({ success: 'false', status: 'cannot_be_used' });
+  });
+});

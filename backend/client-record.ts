@@ -27,6 +27,13 @@ export interface ClientRecord {
   users: UserRecord[];
   groups: GroupRecord[];
   vouchers: VoucherRecord[];
+  /** What members can have for their points. */
+  rewards: Record<Id, RewardRecord>;
+  /** The rewards that members have, and their points, oldest first. */
+  held_rewards: HeldRewardRecord[];
+  points: PointsRecord[];
+  /** Who has come through whom, oldest first. */
+  referrals: ReferralRecord[];
   /** What the island takes of every purchase. */
   taxes: { label: string; percent: number }[];
   /** From this value of the goods on, they travel for nothing. */
@@ -43,6 +50,10 @@ export interface ClientRecord {
   user_posts: UserPostRecord[];
   /** What users have ordered, oldest first. */
   orders: OrderRecord[];
+  /** What can be wrong with an order. */
+  problems: ProblemRecord[];
+  /** What buyers have told of it, oldest first. */
+  complaints: ComplaintRecord[];
   /** What the biller behind the back-end sells. */
   biller: BillerRecord;
   /** What couriers tell of parcels, by the parcel's number. */
@@ -235,6 +246,8 @@ export interface UserPostRecord {
   values: Record<string, unknown>;
   /** What the client has answered. */
   replies?: string[];
+  /** Only "placed" ones can be canceled. */
+  booking?: { booking_number: string; booking_status: string };
 }
 
 export interface OrderRecord {
@@ -264,6 +277,34 @@ export interface OrderRecord {
     delivery_sent_by?: string;
     delivery_received_by?: string;
   };
+}
+
+/** A kind of problem, and what a buyer can ask for then. */
+export interface ProblemRecord {
+  id: number;
+  text: LocalizedText;
+  /** Their ids are their own: a complaint names nothing else. */
+  solutions: { id: number; text: LocalizedText }[];
+}
+
+export interface ComplaintRecord {
+  id: number;
+  order_id: number;
+  solution: number;
+  created_at: string;
+  status: 'Open' | 'Closed';
+  acceptance: string;
+  rejection_reason?: string;
+  message: string;
+  image_evidence?: string;
+  discussion: {
+    tag: 'Customer' | 'Seller' | 'Merchant';
+    message: string;
+    date_created: string;
+    /** Who speaks, when it isn't the buyer */
+    vendor_id?: Id;
+    author?: string;
+  }[];
 }
 
 /** Bills, top-ups and phone credit. Whatever has no price is a kind of bill. */
@@ -307,6 +348,60 @@ export interface VoucherRecord {
   from?: number;
   group_id?: Id;
   isOnce?: boolean;
+  /** The only products that it is for. */
+  post_ids?: Id[];
   /** Why nobody can use it any more. */
-  refused?: 'expired' | 'sold_out';
+  refused?: 'expired' | 'sold_out' | 'one_time';
+  /** Whose alone it is. Such a voucher has a name, and mostly a last day. */
+  user_id?: Id;
+  name?: Localized;
+  expired_date?: string;
+}
+
+export interface RewardRecord {
+  name: Localized;
+  image: string;
+  /** In points */
+  price: number;
+  /** Left out, there are always some. */
+  quantity?: number;
+  end_date?: string;
+  product_expiry_time_hrs?: number;
+  description: Localized;
+  tutorial: Localized;
+  terms_conditions: Localized;
+  /** What the merchant types when handing it over. */
+  till_code?: string;
+  /** A digital reward is a voucher, which gets a code and an owner. */
+  voucher?: Omit<VoucherRecord, 'code' | 'user_id'>;
+}
+
+export interface HeldRewardRecord {
+  id: Id;
+  reward_id: Id;
+  user_id: Id;
+  status: 'ACTIVE' | 'USED';
+  acquired_date: string;
+  expired_date: string;
+  voucher_code?: string;
+}
+
+export interface PointsRecord {
+  id: Id;
+  user_id: Id;
+  membership_transaction_uid: string;
+  date_created: string;
+  points: number;
+  type: 'PURCHASE' | 'REDEEM' | 'ADMIN_ADD' | 'ADMIN_SUB';
+  status: 'PENDING' | 'APPROVED' | 'REJECTED' | 'CANCELLED';
+  total_price?: string;
+  history_text?: Localized;
+  held_reward_id?: Id;
+}
+
+export interface ReferralRecord {
+  user_id: Id;
+  recipient_username: string;
+  recipient_email: string;
+  created_at: string;
 }

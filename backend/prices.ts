@@ -40,7 +40,7 @@ export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
 export function priceOf({ post, metas }: Offer): number {
   const room = post.hotel_room_master as { avg_price_per_night?: number } | undefined;
   const service = post.data_service as { price?: number } | undefined;
-  return Number(metas.price ?? room?.avg_price_per_night ?? service?.price ?? 0);
+  return Number(metas.price ?? metas.booking_price ?? room?.avg_price_per_night ?? service?.price ?? 0);
 }
 
 function unitPrice(offer: Offer, qty: number, isOn: boolean): number {
@@ -75,14 +75,19 @@ export function voucherRefusal(
   voucher: VoucherRecord | undefined,
   user: UserRecord,
   goods: number,
+  purchases?: Purchase[],
 ): string | undefined {
   if (!voucher) return 'invalid';
   if (voucher.refused) return voucher.refused;
-  if (user.isGuest) return 'not_eligible';
+  if (user.isGuest || (voucher.user_id && voucher.user_id !== user.id)) return 'not_eligible';
   if (voucher.group_id && voucher.group_id !== user.group_id) return 'not_eligible_group';
   const isUsed = client.orders.some(
     ({ user_id, body }) => user_id === user.id && body.voucher_code === voucher.code,
   );
   if (voucher.isOnce && isUsed) return 'one_time';
+  const { post_ids } = voucher;
+  if (post_ids && purchases && !purchases.some(({ offer }) => post_ids.includes(Number(offer.post_id)))) {
+    return 'cannot_be_used';
+  }
   return goods < (voucher.from ?? 0) ? 'not_eligible_min_price' : undefined;
 }

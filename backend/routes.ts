@@ -2,8 +2,10 @@ import { apiUrls, withoutMark, type ApiFunction } from '../src/app/core/backend/
 import { accountRoutes } from './handlers/accounts';
 import { addressRoutes } from './handlers/addresses';
 import { appRoutes } from './handlers/app';
+import { bookingRoutes } from './handlers/bookings';
 import { billerRoutes } from './handlers/biller';
 import { checkoutRoutes } from './handlers/checkout';
+import { complaintRoutes } from './handlers/complaints';
 import { contentRoutes } from './handlers/content';
 import { courierRoutes } from './handlers/couriers';
 import { deliveryRoutes } from './handlers/delivery';
@@ -18,6 +20,7 @@ import { productRoutes } from './handlers/products';
 import { paymentRoutes } from './handlers/payments';
 import { profileRoutes } from './handlers/profiles';
 import { registrationRoutes } from './handlers/registration';
+import { rewardRoutes } from './handlers/rewards';
 import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
@@ -40,13 +43,16 @@ const routes: Route[] = [
   ...searchRoutes,
   ...productRoutes,
   ...userPostRoutes,
+  ...bookingRoutes,
   ...learningRoutes,
   ...checkoutRoutes,
   ...deliveryRoutes,
   ...courierRoutes,
   ...orderRoutes,
   ...transactionRoutes,
+  ...complaintRoutes,
   ...paymentRoutes,
+  ...rewardRoutes,
   ...billerRoutes,
   ...flightRoutes,
 ];

@@ -162,3 +162,8 @@ export function wireUser(client: ClientApp, user: UserRecord) {
       user.referral_code && `${client.app.app_name} gives you a cup for my code: ${user.referral_code}`,
   };
 }
+
+/** "4 May 2026" */
+export function dayOf(date: Date): string {
+  return date.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
+}

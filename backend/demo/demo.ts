@@ -1,8 +1,10 @@
 import type { ClientRecord } from '../client-record';
 import { accountTexts } from './account-texts';
 import { addressTexts } from './addresses';
+import * as bookings from './bookings';
 import { biller, billerTexts } from './biller';
 import { brewing } from './brewing';
+import { complaints, problems } from './complaints';
 import { diary } from './diary';
 import * as flights from './flights';
 import { formTexts } from './form-texts';
@@ -16,6 +18,8 @@ import { notices } from './notices';
 import { options } from './options';
 import { orders, parcels } from './orders';
 import { registerOptions, registerTexts } from './registration';
+import { rewardTexts } from './reward-texts';
+import * as rewards from './rewards';
 import { taxes, vouchers } from './shop/checkout';
 import { branches, rates } from './shop/delivery';
 import { products } from './shop/shelves';
@@ -48,7 +52,9 @@ export const demo: ClientRecord = {
     addressTexts,
     registerTexts,
     accountTexts,
+    rewardTexts,
     storefront.texts,
+    bookings.texts,
     billerTexts,
   ),
   menu_titles,
@@ -72,15 +78,21 @@ export const demo: ClientRecord = {
   vendors,
   users,
   groups,
-  vouchers,
+  vouchers: [...vouchers, ...rewards.vouchers],
+  rewards: rewards.rewards,
+  held_rewards: rewards.heldRewards,
+  points: rewards.points,
+  referrals: rewards.referrals,
   taxes,
   free_delivery_from: 400_000,
   rates,
   shipper_accounts: [],
   branches,
   notices,
-  user_posts: forms.userPosts,
+  user_posts: [...forms.userPosts, ...bookings.userPosts],
   orders,
+  problems,
+  complaints,
   biller,
   parcels,
   learning: {

@@ -4,7 +4,7 @@ import { demo } from './demo';
 
 /**
  * The night market of the same island, at `?uuid=demo-marketplace`: two vendors, whose goods may not
- * lie in one cart. People sign in by phone number here: Yusra's is 0812 0000 4420.
+ * lie in one cart. People sign in by phone number here: Yusra's is 0812 0000 4420, Sanna's 0812 0000 4431.
  */
 export const marketplace: ClientRecord = {
   ...demo,
@@ -58,6 +58,7 @@ export const marketplace: ClientRecord = {
     otp_sms_login_enabled: true,
     otp_wa_login_enabled: true,
   },
+  users: demo.users.map((user) => (user.id === 501 ? { ...user, phone: '81200004431' } : user)),
   menu: [280, 281, 282, 14],
   terms: {
     ...demo.terms,

@@ -272,6 +272,7 @@ export const texts: Record<string, Texts> = {
     text_membership_menu_history: ['Reward history', 'Riwayat hadiah', 'Historique des cadeaux'],
     text_membership_menu_my_items: ['My Reward', 'Hadiah saya', 'Mes cadeaux'],
     text_membership_menu_text_points: ['Points', 'Poin', 'Points'],
+    text_membership_menu_points: ['Points', 'Poin', 'Points'],
     text_points_get: ['Get', 'Dapat', 'Gagnez'],
     text_points_points: ['Points', 'poin', 'points'],
   }),

@@ -53,10 +53,17 @@ export function readPurchases({ client, body }: Call): Purchase[] {
     });
 }
 
-function checkVoucher({ client, params, body, lang }: Call) {
+function checkVoucher(call: Call) {
+  const { client, params, body, lang } = call;
   const goods = Number(body.total_price);
   const voucher = client.vouchers.find(({ code }) => code === body.code);
-  const status = voucherRefusal(client, voucher, findUser(client, params.user_id), goods);
+  const status = voucherRefusal(
+    client,
+    voucher,
+    findUser(client, params.user_id),
+    goods,
+    readPurchases(call),
+  );
   if (status || !voucher) return { success: 'false', status };
   return {
     success: 'true',

@@ -108,7 +108,7 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
   let off = 0;
   if (body.voucher_code) {
     const voucher = client.vouchers.find(({ code }) => code === body.voucher_code);
-    if (!voucher || voucherRefusal(client, voucher, user, goods)) return undefined;
+    if (!voucher || voucherRefusal(client, voucher, user, goods, readPurchases(call))) return undefined;
     off = voucherValue(voucher, goods);
     if (Number(body.voucher_price) !== off) return undefined;
   }

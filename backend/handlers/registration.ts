@@ -2,7 +2,7 @@ import type { UserRecord } from '../client-record';
 import { parseRecord } from '../api';
 import { newId } from '../client-app';
 import { Call, Route } from '../http';
-import { wireUser } from '../wire';
+import { dayOf, wireUser } from '../wire';
 import { findUser } from './accounts';
 
 /** Making an account, and proving a phone number. The code that reaches a phone is its last four digits. */
@@ -51,6 +51,15 @@ function register({ client, body }: Call) {
     meta: Object.fromEntries(answers),
   };
   client.users.push(user);
+  const friend = client.users.find(({ referral_code: code }) => code && code === body.referral_code);
+  if (friend) {
+    client.referrals.push({
+      user_id: friend.id,
+      recipient_username: username,
+      recipient_email: email,
+      created_at: dayOf(new Date()),
+    });
+  }
   return { success: true, user: wireUser(client, user) };
 }
 

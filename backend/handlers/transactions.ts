@@ -107,7 +107,7 @@ function wireEntry({ id, order_id, date_created, status, total }: OrderRecord) {
 }
 
 /** "2026-05-04 09:30" */
-function inWords(date: string): string {
+export function inWords(date: string): string {
   return date.slice(0, 16).replace('T', ' ');
 }
 

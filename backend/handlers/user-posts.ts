@@ -26,10 +26,14 @@ function keep({ client, body }: Call) {
   const user_id = body.user_id === '' ? undefined : findUser(client, body.user_id).id;
   if (String(body.company_id) !== String(client.app.company_id)) throw new Refusal(422, 'Another client app');
 
+  const isBooking = body.generateBookingNumber === true;
+  if (isBooking && !user_id) return { success: false };
+
   const id = newId(client);
   const values = parseRecord(String(body.meta ?? '{}'));
-  client.user_posts.push({ id, post_id, user_id, content: String(body.content ?? ''), values });
-  return { success: true, ...(body.generateBookingNumber === true && { booking_number: `KLB-${id}` }) };
+  const booking = isBooking ? { booking_number: `KLB-${id}`, booking_status: 'placed' } : undefined;
+  client.user_posts.push({ id, post_id, user_id, content: String(body.content ?? ''), values, booking });
+  return { success: true, booking_number: booking?.booking_number };
 }
 
 /** The newest first. A row is cut short when the form has more than five fields. */

@@ -1,3 +1,4 @@
+import { complaintTexts, problemTexts } from '../complaints';
 import { orderTexts } from '../order-texts';
 import { table } from '../texts';
 
@@ -151,8 +152,10 @@ export const shopTexts = {
     ui_text_dropshipper_name: ['Name', 'Nama', 'Nom'],
     ui_text_dropshipper_phone_number: ['Phone Number', 'Nomor telepon', 'Numéro de téléphone'],
   }),
+  ui_texts_complain_problem: table(problemTexts),
   ui_texts_transactions: table({
     ...orderTexts,
+    ...complaintTexts,
     ui_text_payment_type: ['Payment Type', 'Cara bayar', 'Mode de paiement'],
     ui_text_payment_bank_transfer: ['Bank Transfer', 'Transfer bank', 'Virement bancaire'],
     ui_text_payment_online_payment: ['Online Payment', 'Pembayaran online', 'Paiement en ligne'],

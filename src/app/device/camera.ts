@@ -1,10 +1,13 @@
 import { Injectable } from '@angular/core';
+import type { ChooseFromGalleryOptions, TakePhotoOptions } from '@capacitor/camera';
 
 export interface PictureRequest {
   source: 'camera' | 'library';
   /** The picture is made smaller, in proportion, until it fits. */
   maxWidth: number;
   maxHeight?: number;
+  /** Whether the user may cut it to size first. */
+  canCrop?: boolean;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -13,21 +16,23 @@ export class Camera {
    * One picture as a JPEG data address; nothing when the user changes their mind. Rejects when the user
    * allows no pictures, or when taking one fails.
    */
-  async takePicture({ source, maxWidth, maxHeight = Infinity }: PictureRequest): Promise<string | undefined> {
-    const file = await (source === 'camera' ? takePhoto() : choosePhoto());
+  async takePicture(request: PictureRequest): Promise<string | undefined> {
+    const { source, maxWidth, maxHeight = Infinity, canCrop } = request;
+    const options = { quality: 100, editable: canCrop ? 'in-app' : 'no' } as const;
+    const file = await (source === 'camera' ? takePhoto(options) : choosePhoto(options));
     return file && (await asJpeg(file, maxWidth, maxHeight));
   }
 }
 
-async function takePhoto(): Promise<string | undefined> {
+async function takePhoto(options: TakePhotoOptions): Promise<string | undefined> {
   const { Camera } = await import('@capacitor/camera');
-  return unlessCancelled(async () => (await Camera.takePhoto({ quality: 100 })).webPath);
+  return unlessCancelled(async () => (await Camera.takePhoto(options)).webPath);
 }
 
-async function choosePhoto(): Promise<string | undefined> {
+async function choosePhoto(options: ChooseFromGalleryOptions): Promise<string | undefined> {
   const { Camera } = await import('@capacitor/camera');
   return unlessCancelled(
-    async () => (await Camera.chooseFromGallery({ quality: 100, limit: 1 })).results[0]?.webPath,
+    async () => (await Camera.chooseFromGallery({ ...options, limit: 1 })).results[0]?.webPath,
   );
 }
 
@@ -39,6 +44,7 @@ async function unlessCancelled<T>(take: () => Promise<T>): Promise<T | undefined
     const { code } = error as { code?: string };
     const cancelled: (string | undefined)[] = [
       CameraErrorCode.TakePhotoCancelled,
+      CameraErrorCode.EditPhotoCancelled,
       CameraErrorCode.ChooseMediaCancelled,
     ];
     if (cancelled.includes(code)) return undefined;

@@ -104,6 +104,9 @@ export const routes: Routes = [
   { path: 'webview-list-1/:id', loadComponent: () => import('@features/webview/webview-list-1/webview-list-1.page') },
 
   // Finding the client
+  { path: 'booking-detail-1/:id', loadComponent: () => import('@features/booking/booking-detail-1/booking-detail-1.page') },
+  { path: 'booking-history', loadComponent: () => import('@features/booking/booking-history/booking-history.page') },
+  { path: 'booking-list-1/:id', loadComponent: () => import('@features/booking/booking-list-1/booking-list-1.page') },
   { path: 'career-list-1/:id', loadComponent: () => import('@features/career-list/career-list-1/career-list-1.page') },
   { path: 'career-detail-1/:id', loadComponent: () => import('@features/career-list/career-detail-1/career-detail-1.page') },
   { path: 'contact/:id', loadComponent: () => import('@features/contact/contact-detail-1/contact-detail-1.page') },
@@ -146,6 +149,11 @@ export const routes: Routes = [
   { path: 'takeaway-address', loadComponent: () => import('@features/transaction/takeaway-address/takeaway-address.page') },
   { path: 'transaction-detail/:id', loadComponent: () => import('@features/transaction/transaction-detail/transaction-detail.page') },
   { path: 'transaction-list', loadComponent: () => import('@features/transaction/transaction-list/transaction-list.page') },
+  { path: 'complaint-list/:id', loadComponent: () => import('@features/transaction/complaint-list/complaint-list.page') },
+  { path: 'complained-list', loadComponent: () => import('@features/transaction/complained-list/complained-list.page') },
+  { path: 'complained-solution/:id', loadComponent: () => import('@features/transaction/complained-solution/complained-solution.page') },
+  { path: 'complaint-detail/:id', loadComponent: () => import('@features/transaction/complaint-detail/complaint-detail.page') },
+  { path: 'complaint-discussion/:id', loadComponent: () => import('@features/transaction/complaint-discussion/complaint-discussion.page') },
   { path: 'search-transaction', loadComponent: () => import('@features/transaction/search-transaction/search-transaction.page') },
   { path: 'how-to-pay', loadComponent: () => import('@features/transaction/how-to-pay/how-to-pay.page') },
   { path: 'how-to-contribute', loadComponent: () => import('@features/transaction/how-to-contribute/how-to-contribute.page') },
@@ -201,6 +209,17 @@ export const routes: Routes = [
   { path: 'subscription-list', loadComponent: () => import('@features/user/subscription-list/subscription-list.page') },
   { path: 'choose-unsubscribe-date', loadComponent: () => import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page') },
   { path: 'reset-password-1', loadComponent: () => import('@features/user/reset-password/reset-password-1/reset-password-1.page') },
+
+  // Rewards, vouchers and referrals
+  { path: 'member-reward-list', loadComponent: () => import('@features/member/member-reward-list/member-reward-list.page') },
+  { path: 'member-reward-detail/:id', loadComponent: () => import('@features/member/member-reward-detail/member-reward-detail.page') },
+  { path: 'member-reward-active-list', loadComponent: () => import('@features/member/member-reward-active-list/member-reward-active-list.page') },
+  { path: 'member-reward-active-detail/:id', loadComponent: () => import('@features/member/member-reward-active-detail/member-reward-active-detail.page') },
+  { path: 'member-reward-history-list', loadComponent: () => import('@features/member/member-reward-history-list/member-reward-history-list.page') },
+  { path: 'member-reward-history-detail/:id', loadComponent: () => import('@features/member/member-reward-history-detail/member-reward-history-detail.page') },
+  { path: 'voucher-list', loadComponent: () => import('@features/my-voucher/my-voucher/my-voucher.page') },
+  { path: 'voucher-detail/:id', loadComponent: () => import('@features/my-voucher-detail/my-voucher-detail/my-voucher-detail.page') },
+  { path: 'user-referral', loadComponent: () => import('@features/user-referral/user-referral/user-referral.page') },
 
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },

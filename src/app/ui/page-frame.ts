@@ -36,6 +36,8 @@ export interface FramedPage {
   doRefresh(event: RefresherCustomEvent): void;
   /** The part of a download that has arrived, from 0 to 1, while one is under way. */
   readonly progress?: Signal<number | undefined>;
+  /** Whether something is under way that tells nothing of its progress */
+  readonly isWorking?: Signal<boolean>;
   /** Lists that arrive page by page */
   readonly details?: Signal<unknown[]>;
   readonly has_next?: Signal<boolean>;
@@ -80,7 +82,8 @@ const DRAWING_TIME = 300;
         [showSkeleton]="page().showSkeleton()"
         [showBackButton]="page().showBackButton()"
         [showMenuButton]="page().showMenuButton()"
-        [showProgressBar]="progress() !== undefined"
+        [showProgressBar]="progress() !== undefined || page().isWorking?.() === true"
+        [progressType]="progress() === undefined ? 'indeterminate' : 'determinate'"
         [progress]="progress() ?? 0"
         [showSearch]="page().showSearch?.()"
         [showSortFilter]="true"

@@ -2,11 +2,12 @@ import { Component, input, output } from '@angular/core';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { AppIcon } from './app-icon';
 
 /** Choices that lie side by side in a header's toolbar. */
 @Component({
   selector: 'app-segments',
-  imports: [IonLabel, IonSegment, IonSegmentButton],
+  imports: [AppIcon, IonLabel, IonSegment, IonSegmentButton],
   template: `
     <ion-segment
       mode="md"
@@ -16,8 +17,11 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
       (ionChange)="selectedChange.emit('' + $event.detail.value)"
     >
       @for (choice of choices(); track choice[0]) {
-        <ion-segment-button [value]="choice[0]">
+        <ion-segment-button [value]="choice[0]" [class.tall]="choice[2]">
           <ion-label class="zq-headerTxt bold">{{ choice[1] }}</ion-label>
+          @if (choice[2]; as icon) {
+            <app-icon class="zq-headerTxt" [code]="icon" />
+          }
         </ion-segment-button>
       }
     </ion-segment>
@@ -34,11 +38,20 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
       letter-spacing: 0;
       text-transform: none;
     }
+
+    .tall {
+      min-height: 64px;
+    }
+
+    app-icon {
+      margin-bottom: 10px;
+      font-size: 20px;
+    }
   `,
 })
 export class Segments {
-  /** What each stands for, and what it says. */
-  readonly choices = input.required<[value: string, text: string][]>();
+  /** What each stands for, and what it says; perhaps an icon below. */
+  readonly choices = input.required<[value: string, text: string, icon?: string][]>();
   readonly selected = input<string>();
   readonly selectedChange = output<string>();
 }

@@ -10,3 +10,8 @@ export function isRefused(answer: Outcome | null | undefined): boolean {
   const isNo = [success, result].some((said) => said === false || said === 'false');
   return isNo || (typeof result === 'string' && result !== 'success');
 }
+
+/** Whether the back-end has said yes, where an answer that says nothing is no yes. */
+export function isAccepted(answer: Outcome | null | undefined): boolean {
+  return Boolean(answer?.success) && !isRefused(answer);
+}

@@ -23,12 +23,15 @@ const newHotelSearch = (): HotelSearch => ({
   guest_count: 1,
 });
 
+/** Stands where no order is meant. */
+export const noComplainedOrder = { transId: '', orderId: '', producId: '' };
+
 /** What one page leaves for the next: an address carries no more than an id. */
 @Injectable({ providedIn: 'root' })
 export class HandOver {
   data: unknown;
   hotelData = newHotelSearch();
   hotelDayTripData = newHotelSearch();
-  transComplainedData = { transId: '', orderId: '', producId: '' };
+  transComplainedData = noComplainedOrder;
   vendorData?: VendorHandOver;
 }

@@ -159,17 +159,20 @@ export function isDelivered({ trans_status }: TransactionMaster): boolean {
 }
 
 const badgeColors: Record<string, string[]> = {
-  danger: ['Cancelled', 'Expired', 'cancelled', 'expired'],
+  danger: ['Cancelled', 'Expired', 'cancelled', 'expired', 'CANCELLED', 'REJECTED', 'EXPIRED'],
   warning: [
     ...['Pending', 'In Process', 'Delivery', 'Capture', 'Payment In Process', 'Delivered', 'Declined'],
-    ...['pending', 'capture', 'processing', 'declined'],
+    ...['pending', 'capture', 'processing', 'declined', 'PENDING'],
   ],
-  success: ['Settlement', 'Success', 'Completed', 'settlement', 'completed'],
+  success: ['Settlement', 'Success', 'Completed', 'settlement', 'completed', 'APPROVED', 'USED'],
   primary: ['User Has Confirmed'],
   tertiary: ['Challenge', 'Complained'],
 };
 
-/** The kit's colour for a status; nothing for one that has no badge. A declined order has one in lists only. */
+/**
+ * The kit's colour for the status of an order, of points or of a voucher; nothing for one that has no badge. A
+ * declined order has one in lists only.
+ */
 export function badgeColor(status: string, place: 'list' | 'detail' = 'list'): string | undefined {
   if (status === 'Declined' && place === 'detail') return undefined;
   return Object.keys(badgeColors).find((color) => badgeColors[color].includes(status));

@@ -69,9 +69,12 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected params(): ContentParams | Promise<ContentParams> {
     return {};
   }
-  /** Whose own data the answer is: what was asked for in a user's name is shown to nobody else. */
+  /**
+   * Whose own data the answer is: what was asked for in a user's name, or is for users alone, is shown to
+   * nobody else.
+   */
   protected owner({ user_id, user_posts_user_id }: ContentParams): AnswerSource<Answer>['personalTo'] {
-    return user_id ?? user_posts_user_id;
+    return user_id ?? user_posts_user_id ?? (this.needsUser() ? this.userData.user()?.id : undefined);
   }
   private get followsNetwork(): boolean {
     return this.loadsOn === 'connectivity' || this.loadsOn === 'showing';
@@ -194,6 +197,13 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Shows a newer answer to the same question. */
   protected update(answer: Answer): void {
     this.take(answer);
+  }
+
+  /** Shows what has been changed here, and keeps it. An answer that is still on its way is older than that. */
+  protected replace(answer: Answer): void {
+    this.loads.begin();
+    this.answer.set(answer);
+    void this.source().then((source) => this.savedAnswers.keep(answer, source));
   }
 
   execFunction(request: ActionRequest): void {

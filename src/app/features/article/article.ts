@@ -6,7 +6,8 @@ import { CommentSection } from '../comments/comment-section';
 
 /**
  * A post to read: its pictures, its heading, its text, and what its readers say. The page puts the
- * pictures inside. The heading is the title and the date, or the `header` that the page puts there too.
+ * pictures inside. The heading is the title and the date, or the `header` that the page puts there too; its
+ * `app-form` stands below the text.
  */
 @Component({
   selector: 'app-article',
@@ -25,6 +26,7 @@ import { CommentSection } from '../comments/comment-section';
         </header>
       </ng-content>
       <app-rich-text [html]="post()?.content" />
+      <ng-content select="app-form" />
     </article>
     @if (opinions(); as opinions) {
       <app-comment [post_id]="id()" [opinions]="opinions" [summary]="post()?.summary" [image]="image()" />

@@ -1,6 +1,6 @@
 import { Component, inject, input, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { PictureSource, PictureTexts } from '@core/overlays/picture-source';
+import { PictureSource, PictureTexts, PictureWish } from '@core/overlays/picture-source';
 import { FallbackPicture } from '../fallback-picture';
 
 /** Takes a picture, and shows it. */
@@ -41,13 +41,14 @@ import { FallbackPicture } from '../fallback-picture';
 })
 export class PictureField {
   readonly texts = input.required<PictureTexts>();
+  readonly wish = input<PictureWish>({});
   /** The picture's address; a new one is a JPEG data address. */
   readonly value = model('');
 
   private readonly pictureSource = inject(PictureSource);
 
   protected async openSelection(): Promise<void> {
-    const picture = await this.pictureSource.openSelection(this.texts());
+    const picture = await this.pictureSource.openSelection(this.texts(), this.wish());
     if (picture) this.value.set(picture);
   }
 }

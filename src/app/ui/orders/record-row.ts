@@ -15,7 +15,9 @@ import { StatusBadge } from './status-badge';
           <span class="zq-subtitle subtitle">{{ date() }}</span>
           <app-status-badge [status]="status()" />
         </p>
-        <h2 class="zq-page-title">{{ code() }}</h2>
+        @if (code()) {
+          <h2 class="zq-page-title">{{ code() }}</h2>
+        }
         <ng-content />
       </div>
     </ion-item>
@@ -47,5 +49,5 @@ export class RecordRow {
   readonly link = input.required<unknown[]>();
   readonly date = input('');
   readonly status = input('');
-  readonly code = input.required<string>();
+  readonly code = input<string>();
 }

@@ -1,30 +1,28 @@
 import { Component } from '@angular/core';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
-import { Slides } from '@ui/slides';
-import { ViewerPicture } from '@ui/viewer-picture';
+import { ViewerSlides } from '@ui/viewer-slides';
 import { Article } from '../article';
 import { ArticlePage } from '../article-page';
 
 @Component({
   selector: 'app-article-detail-2',
-  imports: [Article, PageFrame, Skeleton, Slides, ViewerPicture],
+  imports: [Article, PageFrame, Skeleton, ViewerSlides],
   template: `
     <app-page-frame [page]="this">
       <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
       <ng-template #content>
         <app-article [id]="id" [post]="post()" [opinions]="opinions()" [image]="image_list()">
-          <app-slides [options]="{ effect: 'flip', loop: true, autoHeight: true }">
-            @for (picture of image_list(); track $index) {
-              <app-viewer-picture class="swiper-slide" [pictures]="image_list()" [index]="$index" />
-            }
-          </app-slides>
+          <app-viewer-slides
+            [options]="{ effect: 'flip', loop: true, autoHeight: true }"
+            [pictures]="image_list()"
+          />
         </app-article>
       </ng-template>
     </app-page-frame>
   `,
   styles: `
-    app-viewer-picture {
+    app-viewer-slides {
       --picture-height: 40vh;
     }
   `,

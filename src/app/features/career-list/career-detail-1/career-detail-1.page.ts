@@ -5,24 +5,19 @@ import { SignUpPage, SignUpWords } from '@core/pages/sign-up-page';
 import { PageFrame } from '@ui/page-frame';
 import { SignUpButton } from '@ui/sign-up-button';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
-import { Slides } from '@ui/slides';
-import { ViewerPicture } from '@ui/viewer-picture';
+import { ViewerSlides } from '@ui/viewer-slides';
 import { Article } from '../../article/article';
 
 /** An open job, which users apply for. */
 @Component({
   selector: 'app-career-detail-1',
-  imports: [Article, IonFooter, PageFrame, SignUpButton, Skeleton, Slides, ViewerPicture],
+  imports: [Article, IonFooter, PageFrame, SignUpButton, Skeleton, ViewerSlides],
   template: `
     <app-page-frame [page]="this">
       <ng-template #skeleton><app-skeleton class="reading" [bars]="bars" /></ng-template>
       <ng-template #content>
         <app-article [id]="postId()" [post]="post()" [opinions]="opinions()" [image]="image_list()">
-          <app-slides>
-            @for (picture of image_list(); track $index) {
-              <app-viewer-picture class="swiper-slide" [pictures]="image_list()" [index]="$index" />
-            }
-          </app-slides>
+          <app-viewer-slides [pictures]="image_list()" />
           <header class="ion-text-center">
             <h1 class="zq-title">{{ title() }}</h1>
           </header>
@@ -34,7 +29,7 @@ import { Article } from '../../article/article';
     </app-page-frame>
   `,
   styles: `
-    app-viewer-picture {
+    app-viewer-slides {
       --picture-height: min(75vw, 60vh);
       --picture-fit: contain;
     }

@@ -5,9 +5,9 @@ import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
-import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
+import { MemberListPage } from '@core/pages/member-list-page';
+import { PagedAnswer } from '@core/pages/paged-list-page';
 import { money } from '@core/shop/prices';
 import { EmptyState } from '@ui/empty-state';
 import { RecordRow } from '@ui/orders/record-row';
@@ -68,12 +68,11 @@ interface TransactionListAnswer extends PagedAnswer {
     </app-page-frame>
   `,
 })
-export default class TransactionListPage extends PagedListPage<TransactionListAnswer, Transaction> {
+export default class TransactionListPage extends MemberListPage<TransactionListAnswer, Transaction> {
   private readonly services = inject(ApiService);
   protected readonly options = inject(DataOption);
   private readonly texts = uiTexts({ title: ['Transaction History', 'menu', 'transaction_history'] });
 
-  protected override readonly loadsOn = 'showing';
   protected override readonly about = ['transactions'] as const;
   readonly title = computed(() => this.texts().title);
 
@@ -92,32 +91,16 @@ export default class TransactionListPage extends PagedListPage<TransactionListAn
     this.beginAnew();
   }
 
-  protected override needsUser(): boolean {
-    return true;
-  }
-
   protected override copyKey(): string {
     return `transaction-list_${this.by_category()}`;
   }
 
-  protected override owner(): Id {
-    return this.userData.user()?.id ?? '';
-  }
-
   protected override async request({ page }: ContentParams): Promise<TransactionListAnswer> {
-    const user_id = (await this.userData.getUser())?.id ?? '';
+    const user_id = this.askedFor();
     const answer = await (this.by_category() === 'shop'
       ? this.funcPageLoader.load<TransactionListAnswer>(user_id, 'transaction-list', { page })
       : this.services.getWithToken<TransactionListAnswer>('get_ppob_transaction_list', { user_id, page }));
     return { ...answer, has_next: Boolean(answer.has_next) };
-  }
-
-  protected entriesOf({ transactions }: TransactionListAnswer): Transaction[] {
-    return toList(transactions);
-  }
-
-  protected withEntries(answer: TransactionListAnswer, transactions: Transaction[]): TransactionListAnswer {
-    return { ...answer, transactions };
   }
 
   protected price({ total_price, amount }: Transaction): string {

@@ -1,0 +1,108 @@
+import { table } from './texts';
+
+/** The words around rewards, points, vouchers and referrals. */
+export const rewardTexts = {
+  ui_texts_membership_products: table({
+    text_membership_products_only: ['Only', 'Tinggal', 'Plus que'],
+    text_membership_products_left: ['left', 'lagi', 'en stock'],
+    text_membership_products_valid_until: ['Valid until', 'Berlaku sampai', 'Valable jusqu’au'],
+    button_text_membership_product_description: ['Description', 'Keterangan', 'Description'],
+    button_text_membership_product_tutorial: ['How to Redeem', 'Cara menukar', 'Mode d’emploi'],
+    button_text_membership_product_terms_conditions: ['Terms', 'Syarat', 'Conditions'],
+    button_text_membership_product_buy: ['Claim Reward', 'Ambil hadiah', 'Choisir ce cadeau'],
+    ui_text_hour_left: [' hour(s) left !', ' jam lagi!', ' h restantes !'],
+    text_popup_redeem_item_title: ['Redeem Item', 'Tukar poin', 'Échanger mes points'],
+    text_popup_redeem_item_content: [
+      'Are you sure you want to redeem this item?',
+      'Tukar poin Anda dengan hadiah ini?',
+      'Échanger vos points contre ce cadeau ?',
+    ],
+    text_popup_redeem_item_button_no: ['No', 'Tidak', 'Non'],
+    text_popup_redeem_item_button_yes: ['Yes', 'Ya', 'Oui'],
+    text_popup_redeem_item_success_title: ['Redeem Item Success', 'Berhasil ditukar', 'C’est échangé'],
+    text_popup_redeem_item_success_content: [
+      'Successfully redeemed this item!',
+      'Hadiah ini sekarang milik Anda!',
+      'Ce cadeau est à vous !',
+    ],
+    text_popup_redeem_item_failed_title: ['Redeem Item Failed', 'Gagal ditukar', 'Échange impossible'],
+    text_popup_redeem_item_failed_content: [
+      'Failed to redeem item!',
+      'Hadiah ini gagal ditukar!',
+      'Ce cadeau n’a pas pu être échangé !',
+    ],
+    text_popup_redeem_item_failed_insufficient_points: [
+      'Please get more points to redeem this item.',
+      'Poin Anda belum cukup.',
+      'Il vous manque des points.',
+    ],
+    text_popup_redeem_item_failed_stock_unavailable: [
+      'This item is out of stock.',
+      'Hadiah ini sudah habis.',
+      'Il n’y en a plus.',
+    ],
+  }),
+  ui_texts_membership_member_items: table({
+    ui_text_claimed_at: ['Claimed at', 'Diambil pada', 'Choisi le'],
+    text_membership_member_item_active_until: ['Active until', 'Berlaku sampai', 'Valable jusqu’au'],
+    text_input_membership_member_item_label_redeem_password: [
+      'Input Code (Filled by Merchant)',
+      'Kode (diisi oleh kasir)',
+      'Code (rempli par la caisse)',
+    ],
+    text_input_membership_member_item_label_redeem_password_placeholder: [
+      'Input code here...',
+      'Tulis kode di sini…',
+      'Le code, ici…',
+    ],
+    button_text_membership_member_item_confirm_button_submit: ['Get', 'Ambil', 'Valider'],
+    text_popup_redeem_password_success_title: ['Confirm Success', 'Berhasil', 'C’est validé'],
+    text_popup_redeem_password_success_content: [
+      'Reward confirmed successfully!',
+      'Hadiah sudah diserahkan!',
+      'Votre cadeau est remis !',
+    ],
+    text_popup_redeem_password_failed_title: ['Confirm Failed', 'Gagal', 'Échec'],
+    text_popup_redeem_password_failed_content: [
+      'Failed to confirm, please try again.',
+      'Gagal, silakan coba lagi.',
+      'Cela n’a pas marché, réessayez.',
+    ],
+    text_popup_redeem_password_failed_verification: [
+      'Failed to verify, please input the correct verification code.',
+      'Kodenya salah.',
+      'Ce n’est pas le bon code.',
+    ],
+  }),
+  ui_texts_membership_history: table({
+    text_membership_history_detail_subtitle_redeem: ['Redeemed Item', 'Hadiah', 'Cadeau'],
+    text_membership_history_detail_redeem_item_name: ['Item Name', 'Nama hadiah', 'Nom'],
+    text_membership_history_detail_redeem_item_status: ['Status', 'Status', 'État'],
+    text_membership_history_detail_redeem_item_acquired_date: ['Acquired Date', 'Diambil pada', 'Choisi le'],
+    text_membership_history_detail_subtitle_bonus: ['Points Adjustment', 'Penyesuaian poin', 'Correction'],
+    text_membership_history_detail_bonus_added_at: ['Added At', 'Tanggal', 'Date'],
+    text_membership_history_detail_bonus_description: ['Description', 'Keterangan', 'Motif'],
+    text_membership_history_detail_subtitle_purchase: ['Purchase', 'Pembelian', 'Achat'],
+    text_membership_history_detail_purchase_order_id: ['Order ID', 'Nomor pesanan', 'Commande'],
+    text_membership_history_detail_purchase_price: ['Price', 'Harga', 'Prix'],
+    text_membership_history_detail_purchase_date: ['Purchase Date', 'Tanggal', 'Date'],
+  }),
+  ui_texts_my_voucher: table({
+    expired_date: ['Valid until', 'Berlaku sampai', 'Valable jusqu’au'],
+    text_detail_voucher: ['Detail Voucher', 'Rincian voucher', 'Détail du bon'],
+    text_you_get_a_discount: ['You get a discount', 'Potongan harga', 'Remise'],
+    voucher_status: ['Voucher Status', 'Status voucher', 'État du bon'],
+    text_code: ['Code', 'Kode', 'Code'],
+    text_for_product: ['For Product', 'Untuk produk', 'Valable pour'],
+    text_all_products: ['All products', 'Semua produk', 'Tous les produits'],
+  }),
+  ui_texts_user_referral: table({
+    ui_text_user_referral_list: ['User Referral List', 'Teman yang bergabung', 'Mes filleuls'],
+    ui_text_user_referral: ['User Referral', 'Teman yang bergabung', 'Mes filleuls'],
+    ui_text_total_user_referral: ['Total User Referral :', 'Jumlah:', 'En tout :'],
+    ui_text_users: ['Users', 'orang', 'personnes'],
+    ui_text_username: ['Username :', 'Nama:', 'Nom :'],
+    ui_text_email: ['Email :', 'Email:', 'E-mail :'],
+    ui_text_join_date: ['Join Date :', 'Bergabung:', 'Depuis le'],
+  }),
+};

@@ -1,0 +1,14 @@
+import { Directive, signal } from '@angular/core';
+import { ContentPage } from './content-page';
+
+/** One thing that the signed-in user has: a reward, a voucher. */
+@Directive()
+export abstract class MemberPage<Answer> extends ContentPage<Answer> {
+  protected override readonly needsId = true;
+  protected override readonly loadsOn: ContentPage<Answer>['loadsOn'] = 'showing';
+  override readonly showBackButton = signal(true).asReadonly();
+
+  protected override needsUser(): boolean {
+    return true;
+  }
+}

@@ -1,0 +1,18 @@
+import { Component, input } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+
+/** The last day of something. */
+@Component({
+  selector: 'app-until-badge',
+  imports: [IonBadge],
+  template: `
+    <ion-badge mode="ios" class="badge-validDate" color="warning">
+      {{ text() }}
+      <b>{{ date() }}</b>
+    </ion-badge>
+  `,
+})
+export class UntilBadge {
+  readonly text = input.required<string>();
+  readonly date = input<string | null>();
+}

@@ -1,0 +1,136 @@
+import { Component, computed, inject, signal } from '@angular/core';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonListHeader } from '@ionic/angular/ion-list-header';
+import { IonRadio } from '@ionic/angular/ion-radio';
+import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
+import { IonTextarea } from '@ionic/angular/ion-textarea';
+import { AppData } from '@core/client/app-data';
+import { uiTexts } from '@core/client/ui-texts';
+import { toList } from '@core/data/json';
+import { Described, localized } from '@core/data/localized';
+import { OneAtATime } from '@core/data/one-at-a-time';
+import { Id } from '@core/data/records';
+import { formTexts } from '@core/forms/form-texts';
+import { HandOver, noComplainedOrder } from '@core/navigation/hand-over';
+import { Alerts } from '@core/overlays/alerts';
+import { FieldFrame } from '@ui/forms/field-frame';
+import { PictureField } from '@ui/forms/picture-field';
+import { SubmitButton } from '@ui/forms/submit-button';
+import { PageFrame } from '@ui/page-frame';
+import { ComplaintPage } from '../complaint-page';
+
+interface SolutionsAnswer {
+  result?: string;
+  solution_list?: (Described & { id: Id })[];
+}
+
+/** The form of a complaint: what would help, what has happened, and a picture of it. */
+@Component({
+  selector: 'app-complained-solution',
+  imports: [
+    FieldFrame,
+    IonItem,
+    IonList,
+    IonListHeader,
+    IonRadio,
+    IonRadioGroup,
+    IonTextarea,
+    PageFrame,
+    PictureField,
+    SubmitButton,
+  ],
+  templateUrl: './complained-solution.page.html',
+  styleUrl: './complained-solution.page.scss',
+})
+export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
+  private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
+  private readonly handOver = inject(HandOver);
+
+  protected readonly ask = () =>
+    this.services.getWithToken<SolutionsAnswer>('get_complain_solution', { id: this.id });
+  protected readonly localized = localized;
+
+  protected readonly texts = uiTexts({
+    ...formTexts,
+    title_complained_reason: ['Complained Reason', 'ui_texts_complain_problem'],
+    ui_text_choose_solution: [
+      'Choose one of the reason below and input your problem in the message box',
+      'ui_texts_transactions',
+    ],
+    ui_text_complaint_message: ['Message', 'ui_texts_transactions'],
+    ui_text_image_complain: ['Image', 'ui_texts_transactions'],
+    ui_text_submit_complain_button: ['Submit Complaint', 'ui_texts_transactions'],
+    ui_text_title_submit_complain: ['Complaint Submission', 'ui_texts_transactions'],
+    ui_text_message_submit_complain_success: [
+      'Your complaint has been successfully submitted.',
+      'ui_texts_transactions',
+    ],
+    ui_text_message_submit_complain_failed: [
+      'Your complaint has failed to be submitted. Please try again.',
+      'ui_texts_transactions',
+    ],
+    ui_text_message_submit_complain_unfinished: [
+      'Cannot submit this complaint. You still have unresolved complaint submission.',
+      'ui_texts_transactions',
+    ],
+  });
+  readonly title = computed(() => this.texts().title_complained_reason);
+  protected readonly solutions = computed(() => toList(this.told()?.solution_list));
+
+  /** The complaint stays with the order that it was begun for. */
+  private readonly order = this.handOver.transComplainedData;
+  protected readonly selectedSolution = signal<Id | undefined>(undefined);
+  protected readonly message = signal('');
+  protected readonly imageData = signal('');
+  protected readonly isComplete = computed(
+    () => this.selectedSolution() !== undefined && this.message() !== '',
+  );
+  protected readonly sending = new OneAtATime();
+
+  protected async submit(event: Event): Promise<void> {
+    event.preventDefault();
+    if (!this.isComplete()) return;
+    await this.sending.run(async () => {
+      const outcome = await this.send();
+      const isRead = await this.tell(outcome);
+      if (isRead && outcome !== 'failed') await this.returnToOrder();
+    });
+  }
+
+  private async send(): Promise<'success' | 'failed' | 'unfinished'> {
+    const body = {
+      order_id: this.order.orderId,
+      company_user_id: (await this.userData.getUser())?.id ?? '',
+      product_id: this.order.producId,
+      solution_id: this.selectedSolution(),
+      complain_message: this.message(),
+      image_evidence: this.imageData(),
+    };
+    const answer = await this.services
+      .postWithToken<{ result?: string } | null>('submit_transaction_complain', body)
+      .catch(() => undefined);
+    if (answer?.result === 'not_finished') return 'unfinished';
+    return answer?.result && answer.result !== 'error' ? 'success' : 'failed';
+  }
+
+  /** False when something else has taken the buyer away from the alert. */
+  private async tell(outcome: 'success' | 'failed' | 'unfinished'): Promise<boolean> {
+    const texts = this.texts();
+    let isRead = false;
+    await this.alerts.show({
+      header: texts.ui_text_title_submit_complain,
+      message: texts[`ui_text_message_submit_complain_${outcome}`],
+      buttons: [{ text: this.appData.alert_button_ok(), handler: () => (isRead = true) }],
+    });
+    return isRead;
+  }
+
+  private async returnToOrder(): Promise<void> {
+    const { transId } = this.order;
+    this.handOver.transComplainedData = noComplainedOrder;
+    const page = transId ? { url: 'transaction-detail', id: transId } : { url: 'transaction-list' };
+    await this.pageNavProvider.returnTo(page);
+  }
+}
