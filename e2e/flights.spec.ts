@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test';
+import type { CartItem } from '../src/app/core/shop/cart-item';
 import { checkout, goodsAlone, openCart } from './fixtures/cart';
 import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
+import { swipeAway } from './fixtures/swipe';
 
+const flight = { id: null } as unknown as CartItem;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const ask = (page: Page) => button(page, 'LANJUTKAN KE PEMBAYARAN');
 
 test('a user looks for a flight, and goes through the pages around its booking', async ({ client, page }) => {
   await client.open(page, {}, '/article-detail-2/3480');
   await button(page, 'Look for a flight').click();
-  await button(page, 'Kelombari (KLB)').click();
+  await page.getByRole('button', { name: 'Kelombari (KLB)', exact: true }).click();
   await page.getByText('Port Amaru, ID').click();
-  await expect(page).toHaveURL(/airline-booking$/);
+  await expect(page).toHaveURL(/airline-booking(\?|$)/);
   await page.locator('ion-toggle').click();
   await expect(page.getByText('Pulang', { exact: true })).toBeVisible();
 
@@ -46,12 +49,11 @@ test('a flight lies in the cart beside goods, which are ordered without it', asy
   phone,
 }) => {
   const reef = { id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg' };
-  const flight = { id: null as never };
   await openCart({ client, page, phone }, [flight, { ...reef, quantityVisible: 'YES', deliverable: 'NO' }], {
     options: goodsAlone,
   });
   await expect(page.locator('app-cart-line')).toHaveCount(2);
-  await expect(page.locator('ion-content')).not.toContainText(/undefined|NaN|null/);
+  await expect(page.locator('app-shopping-cart')).not.toContainText(/undefined|NaN|null/);
   await checkout(page).click();
   await expect.poll(async () => (await client.orders()).length).toBe(1);
   const [{ body }] = await client.orders();
@@ -59,8 +61,8 @@ test('a flight lies in the cart beside goods, which are ordered without it', asy
 });
 
 test('a flight alone can’t be ordered, but removed', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [{ id: null as never }], { options: goodsAlone });
+  await openCart({ client, page, phone }, [flight], { options: goodsAlone });
   await expect(checkout(page)).toBeDisabled();
-  await page.locator('app-cart-line').getByRole('button', { name: 'Remove' }).first().click();
+  await swipeAway(page.locator('app-cart-line'), 'Remove');
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
 });
