@@ -12,6 +12,7 @@ import { deliveryRoutes } from './handlers/delivery';
 import { deviceRoutes } from './handlers/devices';
 import { donationRoutes } from './handlers/donations';
 import { filmRoutes } from './handlers/films';
+import { flightRoutes } from './handlers/flights';
 import { learningRoutes } from './handlers/learning';
 import { noticeRoutes } from './handlers/notices';
 import { opinionRoutes } from './handlers/opinions';
@@ -59,6 +60,7 @@ const routes: Route[] = [
   ...paymentRoutes,
   ...rewardRoutes,
   ...billerRoutes,
+  ...flightRoutes,
 ];
 
 export interface Match {

@@ -8,6 +8,7 @@ import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { complaints, problems } from './complaints';
 import { diary } from './diary';
+import * as flights from './flights';
 import { formTexts } from './form-texts';
 import * as forms from './forms';
 import { gallery } from './gallery';
@@ -80,6 +81,7 @@ export const demo: ClientRecord = {
     visitPosts,
     campaigns.posts,
     storefront.posts,
+    flights.posts,
   ),
   vendors,
   vendor_industries,

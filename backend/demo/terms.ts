@@ -4,6 +4,7 @@ import { terms as billerTerms } from './biller';
 import * as campaigns from './campaigns';
 import { brewing } from './brewing';
 import { diary } from './diary';
+import * as flights from './flights';
 import * as forms from './forms';
 import { joined } from './joined';
 import { journal } from './journal';
@@ -121,7 +122,7 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
       feature_type: 'home-13',
       icon_code: 'calendar-outline',
       featured_image_path: '/pictures/lanterns.svg',
-      children: Object.keys(visitTerms).map(Number),
+      children: idsOf({ ...visitTerms, ...flights.terms }),
     },
   },
   libraryTerms,
@@ -131,4 +132,5 @@ export const terms: Record<Id, TermRecord> = joined<TermRecord>(
   forms.terms,
   storefront.terms,
   billerTerms,
+  flights.terms,
 );

@@ -211,6 +211,17 @@ export const routes: Routes = [
   { path: 'crowdfunding-list-1/:id', loadComponent: () => import('@features/crowdfunding/crowdfunding-list-1/crowdfunding-list-1.page') },
   { path: 'crowdfunding-detail-1/:id', loadComponent: () => import('@features/crowdfunding/crowdfunding-detail-1/crowdfunding-detail-1.page') },
 
+  // Flights
+  { path: 'airline-booking', loadComponent: () => import('@features/airline/airline-booking/airline-booking.page') },
+  { path: 'airline-booking-origin-destination', loadComponent: () => import('@features/airline/airline-booking-origin-destination/airline-booking-origin-destination.page') },
+  { path: 'airline-booking-search', loadComponent: () => import('@features/airline/airline-booking-search/airline-booking-search.page') },
+  { path: 'airline-booking-search-return', loadComponent: () => import('@features/airline/airline-booking-search-return/airline-booking-search-return.page') },
+  { path: 'airline-booking-detail', loadComponent: () => import('@features/airline/airline-booking-detail/airline-booking-detail.page') },
+  { path: 'airline-booking-summary', loadComponent: () => import('@features/airline/airline-booking-summary/airline-booking-summary.page') },
+  { path: 'airline-how-to-payment', loadComponent: () => import('@features/airline/airline-how-to-payment/airline-how-to-payment.page') },
+  { path: 'airline-transaction-list', loadComponent: () => import('@features/airline/airline-transaction-list/airline-transaction-list.page') },
+  { path: 'airline-transaction-detail', loadComponent: () => import('@features/airline/airline-transaction-detail/airline-transaction-detail.page') },
+
   // Forms
   { path: 'form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },
   { path: 'custom-form-1/:id', loadComponent: () => import('@features/form/form-1/form-1.page') },

@@ -102,12 +102,19 @@ export function readDay(date: unknown): string | undefined {
 
 // ---- What is shown
 
-/** "2026-03-05" as "Mar 05, 2026", or with the same pieces in another order. */
+/** "2026-03-05" as "Mar 05, 2026", or with the same pieces in another order; "DDD" stands for the weekday. */
 export function showDay(date: string, order = 'MMM DD, YYYY'): string {
   const day = readDay(date);
   if (!day) return date;
-  const month = new Date(day).toLocaleString(undefined, { month: 'short', timeZone: 'UTC' });
-  return order.replace('YYYY', day.slice(0, 4)).replace('DD', day.slice(8)).replace('MMM', month);
+  const name = (part: 'month' | 'weekday') =>
+    new Date(day).toLocaleString(undefined, { [part]: 'short', timeZone: 'UTC' });
+  const pieces: Record<string, () => string> = {
+    YYYY: () => day.slice(0, 4),
+    MMM: () => name('month'),
+    DDD: () => name('weekday'),
+    DD: () => day.slice(8),
+  };
+  return order.replace(/YYYY|MMM|DDD|DD/g, (piece) => pieces[piece]());
 }
 
 /** An answer in words. Pictures and stars are for a component to draw. */

@@ -26,7 +26,7 @@ beforeEach(() => {
   TestBed.configureTestingModule({
     providers: [
       { provide: DevicePlatform, useValue: { isPreview: true } },
-      { provide: ProductProvider, useValue: { getProducts: () => Promise.resolve(lines) } },
+      { provide: ProductProvider, useValue: { getGoods: () => Promise.resolve(lines) } },
       { provide: Alerts, useValue: { busy: (_: string, work: () => unknown) => work() } },
       {
         provide: CartChecks,

@@ -40,13 +40,13 @@ export class CartGate {
 
   /** Whether the cart holds goods of another kind: a booking, say. */
   async isOtherKind(goods: Goods, { minds }: GateRules = {}): Promise<boolean> {
-    const lines = await this.productProvider.getProducts();
+    const lines = await this.productProvider.getGoods();
     return lines.some((line) => isSpecial(line) || (minds === 'nft' && nftFlag(line) !== nftFlag(goods)));
   }
 
   /** Whether the cart holds goods that the client's sellers don't send together with these. */
   async isOtherSeller(goods: Goods, rules: GateRules = {}): Promise<boolean> {
-    const lines = await this.productProvider.getProducts();
+    const lines = await this.productProvider.getGoods();
     if (this.dataOption.isOn('school_enabled')) {
       return lines.some(({ sku }) => sku && checkSchoolSKU(sku) !== checkSchoolSKU(goods.sku));
     }

@@ -34,7 +34,7 @@ export class OneKindCart {
 
   /** Whether the cart holds nothing else, if need be because the user has agreed to empty it. */
   private async makeRoom(kind: LineKind): Promise<boolean> {
-    const lines = await this.productProvider.getProducts();
+    const lines = await this.productProvider.getGoods();
     if (lines.every((line) => kindOf(line, [kind]) === kind)) return true;
     const agrees = await (kind === 'booking'
       ? this.shopAlerts.askToEmptyForKind(false)

@@ -4,6 +4,7 @@ import { toList } from '@core/data/json';
 import { StoredRecord } from '@core/data/stored-record';
 import { KeyValueStorage } from '@device/key-value-storage';
 import { AppliedVoucher, CartItem } from './cart-item';
+import { withoutFlights } from './flight';
 
 type Change = (lines: CartItem[]) => CartItem[];
 
@@ -30,6 +31,8 @@ export class ProductProvider {
 
   /** The lines as far as known now, for templates. */
   readonly products = computed(() => this.shown() ?? []);
+  /** What of it can be ordered */
+  readonly goods = computed(() => withoutFlights(this.products()));
   /** Whether the cart of an earlier run has been read. */
   readonly isKnown = computed(() => this.shown() !== undefined);
   /** Another number each time the cart has been emptied: what comes then is another purchase. */
@@ -40,6 +43,10 @@ export class ProductProvider {
   async getProducts(): Promise<CartItem[]> {
     await this.lastTurn;
     return structuredClone(this.stored);
+  }
+
+  async getGoods(): Promise<CartItem[]> {
+    return withoutFlights(await this.getProducts());
   }
 
   /**

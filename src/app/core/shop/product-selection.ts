@@ -92,7 +92,7 @@ export class ProductSelection {
 
   /** False when the product has to go, or when the cart has already told that it fits. */
   private async fitsCart(product: Product): Promise<boolean> {
-    const isCartEmpty = (await this.productProvider.getProducts()).length === 0;
+    const isCartEmpty = (await this.productProvider.getGoods()).length === 0;
     if (isCartEmpty) return true;
     const isOther =
       (await this.cartGate.isOtherKind(product, this.rules)) ||

@@ -16,10 +16,12 @@ export class CartLines {
   private readonly productProvider = inject(ProductProvider);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  readonly cart = this.productProvider.products;
+  readonly shown = this.productProvider.products;
+  /** What of it is ordered */
+  readonly cart = this.productProvider.goods;
   readonly purchase = this.productProvider.purchase.asReadonly();
   /** Absent until the store has been read. */
-  readonly empty = computed(() => (this.productProvider.isKnown() ? this.cart().length === 0 : undefined));
+  readonly empty = computed(() => (this.productProvider.isKnown() ? this.shown().length === 0 : undefined));
   readonly kinds = computed(() => cartKinds(this.cart()));
   readonly parcel = computed(() =>
     parcelOf(this.cart(), {

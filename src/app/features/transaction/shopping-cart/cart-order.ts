@@ -68,6 +68,7 @@ export class CartOrder {
   readonly isReady = computed(
     () =>
       !this.isSending() &&
+      this.lines.cart().length > 0 &&
       !this.amounts.isAsking() &&
       !this.delivery.isAsking() &&
       !this.lines.isUnfinished() &&

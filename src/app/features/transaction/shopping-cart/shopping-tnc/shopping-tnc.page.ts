@@ -21,7 +21,7 @@ export default class ShoppingTncPage {
     ui_text_tnc_title: ['Terms and Conditions', 'ui_texts_shopping_cart'],
   });
   protected readonly content = computed(() => {
-    const isSchool = checkSchoolSKU(this.productProvider.products()[0]?.sku);
+    const isSchool = checkSchoolSKU(this.productProvider.goods()[0]?.sku);
     return this.options.getOption(isSchool ? 'school_shopping_tnc' : 'shopping_tnc');
   });
 }
