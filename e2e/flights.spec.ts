@@ -6,7 +6,9 @@ import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
 const flight = { id: null } as unknown as CartItem;
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** Whatever leads to another page is a link. */
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name }).or(page.getByRole('link', { name }));
 const ask = (page: Page) => button(page, 'LANJUTKAN KE PEMBAYARAN');
 
 test('a user looks for a flight, and goes through the pages around its booking', async ({ client, page }) => {
@@ -32,7 +34,7 @@ test('a user looks for a flight, and goes through the pages around its booking',
 
   await button(page, 'More').click();
   await answerAlert(page, 'Hapus Pesanan');
-  await page.getByText('Burung Laut Air').click();
+  await page.locator('app-airline-transaction-list').getByText('Burung Laut Air').click();
   await expect(page.getByText('Kode Booking Anda')).toBeVisible();
   await page.goBack();
   await button(page, 'Cara Membayar').click();
