@@ -35,7 +35,7 @@ const pages = {
 const rooms = [
   'pages',
   'actions',
-  'orders',
+  ...['orders', 'velto'],
   ...['shop', 'account', 'files', 'forms'],
   ...['backend', 'overlays'],
   ...['navigation', 'user', 'client'],

@@ -47,6 +47,8 @@ export interface ClientRecord {
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
   learning: { address: string; profiles: Record<Id, { firstname: string; lastname: string }> };
+  /** The pet owners' own server; other client apps have none. */
+  velto?: VeltoRecord;
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];
@@ -272,6 +274,21 @@ export interface GroupRecord {
   points: number;
   /** What has to be spent for a point, where the products don't bring any. */
   money_per_point: number;
+}
+
+export interface VeltoRecord {
+  accounts: VeltoAccountRecord[];
+  /** By their numbers */
+  stores: Record<number, { id_store: number; name: string; [more: string]: unknown }>;
+}
+
+export interface VeltoAccountRecord {
+  id: number;
+  password: string;
+  /** Missing once the session has ended */
+  session_id?: string;
+  /** As the application receives them */
+  fields: Record<string, unknown> & { first_name: string; email: string };
 }
 
 /** A promo code: an amount or a part of the goods, and whom and when it is for. */

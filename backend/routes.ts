@@ -20,6 +20,7 @@ import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
+import { veltoSessionRoutes } from './handlers/velto/sessions';
 import { addressTest, type Route } from './http';
 
 /** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
@@ -45,6 +46,7 @@ const routes: Route[] = [
   ...orderRoutes,
   ...transactionRoutes,
   ...paymentRoutes,
+  ...veltoSessionRoutes,
 ];
 
 export interface Match {
