@@ -1,4 +1,5 @@
 import type { Id, LocalizedText } from '../src/app/core/data/records';
+import type { Breed, Pet } from '../src/app/core/velto/breeds';
 
 /**
  * How a client app is written down here: real lists and records, `true` and `false`, titles in
@@ -276,10 +277,32 @@ export interface GroupRecord {
   money_per_point: number;
 }
 
+export interface VeltoCategoryRecord {
+  id_category: number;
+  label_fr: string;
+  label_en: string;
+  childs: VeltoCategoryRecord[];
+}
+
+export interface VeltoItemRecord {
+  id_item: number;
+  id_category: number;
+  name_en: string;
+  name_fr: string;
+  brand?: string | null;
+  [more: string]: unknown;
+}
+
 export interface VeltoRecord {
+  categories: VeltoCategoryRecord[];
+  items: VeltoItemRecord[];
+  groomers: { id_groom: number; groom_first_name: string; groom_last_name: string; id_store: number }[];
+  /** As they were asked for */
+  appointments: Record<string, unknown>[];
   accounts: VeltoAccountRecord[];
   /** By their numbers */
   stores: Record<number, { id_store: number; name: string; [more: string]: unknown }>;
+  breeds: Breed[];
 }
 
 export interface VeltoAccountRecord {
@@ -289,6 +312,17 @@ export interface VeltoAccountRecord {
   session_id?: string;
   /** As the application receives them */
   fields: Record<string, unknown> & { first_name: string; email: string };
+  pets: Pet[];
+  /** The newest first */
+  purchases: VeltoPurchase[];
+}
+
+export interface VeltoPurchase {
+  date: string;
+  id_invoice: string;
+  name_store: string;
+  label_item: string;
+  total: number | string;
 }
 
 /** A promo code: an amount or a part of the goods, and whom and when it is for. */
