@@ -49,6 +49,7 @@ export const routes: Routes = [
   { path: 'home-carousel-1/:id', loadComponent: () => import('@features/home/home-carousel-1/home-carousel-1.page') },
   { path: 'home-custom-1/:id', loadComponent: () => import('@features/home/home-custom-1/home-custom-1.page') },
   { path: 'home-custom-2/:id', loadComponent: () => import('@features/home/home-custom-2/home-custom-2.page') },
+  { path: 'home-velto/:id', loadComponent: () => import('@features/home/home-velto/home-velto.page') },
   { path: 'home-default', loadComponent: () => import('@features/home/home-default/home-default.page') },
 
   // Articles and comments
@@ -113,12 +114,15 @@ export const routes: Routes = [
   { path: 'contact-3/:id', loadComponent: () => import('@features/contact/contact-3/contact-3.page') },
   { path: 'contact-list/:id', loadComponent: () => import('@features/contact/contact-list-1/contact-list-1.page') },
   { path: 'contact-list-2/:id', loadComponent: () => import('@features/contact/contact-list-2/contact-list-2.page') },
+  { path: 'contact-list-velto/:id', loadComponent: () => import('@features/contact/contact-list-velto/contact-list-velto.page') },
+  { path: 'contact-detail-velto/:id', loadComponent: () => import('@features/contact/contact-detail-velto/contact-detail-velto.page') },
   { path: 'event-detail-1/:id', loadComponent: () => import('@features/event/event-detail-1/event-detail-1.page') },
   { path: 'event-list-1/:id', loadComponent: () => import('@features/event/event-list-1/event-list-1.page') },
   { path: 'event-list-2/:id', loadComponent: () => import('@features/event/event-list-2/event-list-2.page') },
   { path: 'event-list-3/:id', loadComponent: () => import('@features/event/event-list-3/event-list-3.page') },
   { path: 'moodle-edit-profile', loadComponent: () => import('@features/moodle/moodle-edit-profile/moodle-edit-profile.page') },
   { path: 'moodle-webview-list-1/:id', loadComponent: () => import('@features/moodle/moodle-webview-list-1/moodle-webview-list-1.page') },
+  { path: 'booking-velto/:id', loadComponent: () => import('@features/booking/booking-velto/booking-velto.page') },
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
 
@@ -134,6 +138,8 @@ export const routes: Routes = [
   { path: 'product-list-3/:id', loadComponent: () => import('@features/transaction/product/product-list-3/product-list-3.page') },
   { path: 'product-list-4/:id', loadComponent: () => import('@features/transaction/product/product-list-4/product-list-4.page') },
   { path: 'product-list-5/:id', loadComponent: () => import('@features/transaction/product/product-list-5/product-list-5.page') },
+  { path: 'product-detail-velto/:id', loadComponent: () => import('@features/transaction/product/product-detail-velto/product-detail-velto.page') },
+  { path: 'product-list-velto/:id', loadComponent: () => import('@features/transaction/product/product-list-velto/product-list-velto.page') },
   { path: 'vendor-product-detail', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
   { path: 'vendor-product-detail-1/:id', loadComponent: () => import('@features/multi-vendor/vendor-product-detail/vendor-product-detail.page') },
   { path: 'vendor-product-list', loadComponent: () => import('@features/multi-vendor/vendor-product-list/vendor-product-list.page') },

@@ -17,7 +17,7 @@ export interface FactRow {
     <dl>
       @for (row of rows(); track $index) {
         <div>
-          <dt class="zq-subtitle bold">{{ row.label }}</dt>
+          <dt class="zq-subtitle">{{ row.label }}</dt>
           <dd class="zq-content">
             @if (row.type !== 'image') {
               {{ row.value }}
@@ -43,11 +43,16 @@ export interface FactRow {
       padding: 5px 0;
     }
 
+    dt {
+      font-weight: var(--fact-label-weight, 700);
+    }
+
     dd {
       min-width: 0;
       margin: 0;
+      font-weight: var(--fact-value-weight, inherit);
       overflow-wrap: anywhere;
-      text-align: end;
+      text-align: var(--fact-align, end);
     }
 
     app-stored-answer {
