@@ -36,7 +36,7 @@ const rooms = [
   'pages',
   'actions',
   'campaigns',
-  'orders',
+  ...['orders', 'velto'],
   ...['shop', 'account', 'files', 'forms'],
   ...['backend', 'overlays'],
   ...['navigation', 'user', 'client'],

@@ -1,4 +1,5 @@
 import type { Id, LocalizedText } from '../src/app/core/data/records';
+import type { Breed, Pet } from '../src/app/core/velto/breeds';
 
 /**
  * How a client app is written down here: real lists and records, `true` and `false`, titles in
@@ -65,6 +66,8 @@ export interface ClientRecord {
   parcels: Record<string, unknown>;
   /** A platform for courses elsewhere, and its names for users, by their ids. */
   learning: { address: string; profiles: Record<Id, { firstname: string; lastname: string }> };
+  /** The pet owners' own server; other client apps have none. */
+  velto?: VeltoRecord;
   vendor_meta: { vendor_id: Id; key: string; value: string }[];
   pwa: { have_domain: string; domain_name: string } | null;
   country_has_cities: string[];
@@ -381,6 +384,54 @@ export interface GroupRecord {
   points: number;
   /** What has to be spent for a point, where the products don't bring any. */
   money_per_point: number;
+}
+
+export interface VeltoCategoryRecord {
+  id_category: number;
+  label_fr: string;
+  label_en: string;
+  childs: VeltoCategoryRecord[];
+}
+
+export interface VeltoItemRecord {
+  id_item: number;
+  id_category: number;
+  name_en: string;
+  name_fr: string;
+  brand?: string | null;
+  [more: string]: unknown;
+}
+
+export interface VeltoRecord {
+  categories: VeltoCategoryRecord[];
+  items: VeltoItemRecord[];
+  groomers: { id_groom: number; groom_first_name: string; groom_last_name: string; id_store: number }[];
+  /** As they were asked for */
+  appointments: Record<string, unknown>[];
+  accounts: VeltoAccountRecord[];
+  /** By their numbers */
+  stores: Record<number, { id_store: number; name: string; [more: string]: unknown }>;
+  breeds: Breed[];
+}
+
+export interface VeltoAccountRecord {
+  id: number;
+  password: string;
+  /** Missing once the session has ended */
+  session_id?: string;
+  /** As the application receives them */
+  fields: Record<string, unknown> & { first_name: string; email: string };
+  pets: Pet[];
+  /** The newest first */
+  purchases: VeltoPurchase[];
+}
+
+export interface VeltoPurchase {
+  date: string;
+  id_invoice: string;
+  name_store: string;
+  label_item: string;
+  total: number | string;
 }
 
 /** A promo code: an amount or a part of the goods, and whom and when it is for. */

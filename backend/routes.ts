@@ -28,6 +28,11 @@ import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
 import { vendorRoutes } from './handlers/vendors';
+import { veltoAccountRoutes } from './handlers/velto/accounts';
+import { veltoPetRoutes } from './handlers/velto/pets';
+import { veltoSessionRoutes } from './handlers/velto/sessions';
+import { veltoAppointmentRoutes } from './handlers/velto/appointments';
+import { veltoCatalogueRoutes } from './handlers/velto/catalogue';
 import { addressTest, type Route } from './http';
 
 /** Everything that this server answers under /v1. A new topic is a file of handlers and a line here. */
@@ -61,6 +66,11 @@ const routes: Route[] = [
   ...rewardRoutes,
   ...billerRoutes,
   ...flightRoutes,
+  ...veltoCatalogueRoutes,
+  ...veltoAppointmentRoutes,
+  ...veltoSessionRoutes,
+  ...veltoAccountRoutes,
+  ...veltoPetRoutes,
 ];
 
 export interface Match {

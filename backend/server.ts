@@ -7,6 +7,7 @@ import { answerCommissions } from './commission-service';
 import { couriers } from './demo/couriers';
 import { demo } from './demo/demo';
 import { marketplace } from './demo/marketplace';
+import { velto } from './demo/velto/velto';
 import { drawMapTile } from './pictures/map-tiles';
 import { drawPicture } from './pictures/pictures';
 import { drawQrCode } from './pictures/qr-code';
@@ -32,7 +33,7 @@ export interface BackendSettings {
 }
 
 export function startBackend({ port, www, testClients }: BackendSettings): Promise<Server> {
-  const apps = new ClientApps(demo, marketplace, couriers);
+  const apps = new ClientApps(demo, marketplace, couriers, velto);
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Access-Control-Allow-Origin', '*');

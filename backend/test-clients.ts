@@ -19,8 +19,12 @@ import { findOrder } from './handlers/payments';
 export type ClientChanges = Changes<ClientRecord> & {
   answers?: Partial<Record<ApiFunction, PreparedAnswer | null>>;
 };
-type Changes<T> = {
-  [K in keyof T]?: T[K] extends unknown[] ? T[K] : T[K] extends object ? Changes<T[K]> | null : T[K] | null;
+type Changes<T, All = Required<T>> = {
+  [K in keyof All]?: All[K] extends unknown[]
+    ? All[K]
+    : All[K] extends object
+      ? Changes<All[K]> | null
+      : All[K] | null;
 };
 
 /**

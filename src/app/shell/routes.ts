@@ -49,6 +49,7 @@ export const routes: Routes = [
   { path: 'home-carousel-1/:id', loadComponent: () => import('@features/home/home-carousel-1/home-carousel-1.page') },
   { path: 'home-custom-1/:id', loadComponent: () => import('@features/home/home-custom-1/home-custom-1.page') },
   { path: 'home-custom-2/:id', loadComponent: () => import('@features/home/home-custom-2/home-custom-2.page') },
+  { path: 'home-velto/:id', loadComponent: () => import('@features/home/home-velto/home-velto.page') },
   { path: 'home-default', loadComponent: () => import('@features/home/home-default/home-default.page') },
 
   // Articles and comments
@@ -116,6 +117,8 @@ export const routes: Routes = [
   { path: 'contact-3/:id', loadComponent: () => import('@features/contact/contact-3/contact-3.page') },
   { path: 'contact-list/:id', loadComponent: () => import('@features/contact/contact-list-1/contact-list-1.page') },
   { path: 'contact-list-2/:id', loadComponent: () => import('@features/contact/contact-list-2/contact-list-2.page') },
+  { path: 'contact-list-velto/:id', loadComponent: () => import('@features/contact/contact-list-velto/contact-list-velto.page') },
+  { path: 'contact-detail-velto/:id', loadComponent: () => import('@features/contact/contact-detail-velto/contact-detail-velto.page') },
   { path: 'event-detail-1/:id', loadComponent: () => import('@features/event/event-detail-1/event-detail-1.page') },
   { path: 'event-list-1/:id', loadComponent: () => import('@features/event/event-list-1/event-list-1.page') },
   { path: 'event-list-2/:id', loadComponent: () => import('@features/event/event-list-2/event-list-2.page') },
@@ -128,6 +131,7 @@ export const routes: Routes = [
   { path: 'hotel-day-trip-input', loadComponent: () => import('@features/hotel-day-trip/hotel-day-trip-input/hotel-day-trip-input.page') },
   { path: 'moodle-edit-profile', loadComponent: () => import('@features/moodle/moodle-edit-profile/moodle-edit-profile.page') },
   { path: 'moodle-webview-list-1/:id', loadComponent: () => import('@features/moodle/moodle-webview-list-1/moodle-webview-list-1.page') },
+  { path: 'booking-velto/:id', loadComponent: () => import('@features/booking/booking-velto/booking-velto.page') },
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
 
@@ -153,7 +157,9 @@ export const routes: Routes = [
   { path: 'product-detail-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2/product-detail-2.page') },
   { path: 'product-detail-2-2/:id', loadComponent: () => import('@features/transaction/product/product-detail-2-2/product-detail-2-2.page') },
   { path: 'product-detail-3/:id', loadComponent: () => import('@features/transaction/product/product-detail-3/product-detail-3.page') },
+  { path: 'product-detail-velto/:id', loadComponent: () => import('@features/transaction/product/product-detail-velto/product-detail-velto.page') },
   { path: 'product-image-detail-1/:id', loadComponent: () => import('@features/transaction/product/product-image-detail-1/product-image-detail-1.page') },
+  { path: 'product-list-velto/:id', loadComponent: () => import('@features/transaction/product/product-list-velto/product-list-velto.page') },
   { path: 'product-list-1/:id', loadComponent: () => import('@features/transaction/product/product-list-1/product-list-1.page') },
   { path: 'product-list-2/:id', loadComponent: () => import('@features/transaction/product/product-list-2/product-list-2.page') },
   { path: 'product-list-2-2/:id', loadComponent: () => import('@features/transaction/product/product-list-2-2/product-list-2-2.page') },

@@ -34,7 +34,11 @@ export type Position = readonly [string, string];
 
 /** Where on the map a post stands; nothing unless both numbers are there. */
 export function getPosition(list: MetaEntry[] | null | undefined): Position | undefined {
-  const [lat, lng] = ['map_lat', 'map_lng'].map((key) => getPostMeta(list, key) ?? '');
+  return toPosition(getPostMeta(list, 'map_lat'), getPostMeta(list, 'map_lng'));
+}
+
+export function toPosition(...degrees: [lat: unknown, lng: unknown]): Position | undefined {
+  const [lat, lng] = degrees.map((one) => toText(one) ?? '');
   const isNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
   return isNumber(lat) && isNumber(lng) ? [lat, lng] : undefined;
 }

@@ -16,6 +16,14 @@ export interface VendorHandOver {
   user_id?: Id;
 }
 
+/** A kind of goods in the pet owners' edition, and those that it is parted into. */
+export interface VeltoCategory {
+  id_category: Id;
+  label_fr?: string;
+  label_en?: string;
+  childs?: VeltoCategory[];
+}
+
 const newHotelSearch = (): HotelSearch => ({
   hotel_room_date: '',
   night_of_stay: 1,
@@ -36,4 +44,5 @@ export class HandOver {
   hotelDayTripData = newHotelSearch();
   transComplainedData = noComplainedOrder;
   vendorData?: VendorHandOver;
+  veltoCategories: VeltoCategory[] = [];
 }

@@ -34,7 +34,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   private readonly actions = later(() =>
     import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
   );
-  private readonly isHome = inject(FirstPage).isHome(this.address);
+  protected readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
 
   /** The id of the term or post in the address. */

@@ -8,8 +8,8 @@ import { ContentPage } from './content-page';
 
 /** A term with its children as tiles, rows or shortcuts: the home pages of a client app. */
 @Directive()
-export abstract class HomeTermPage extends ContentPage<TermResponse> {
-  protected override readonly about = ['term', 'term_child'] as const;
+export abstract class HomeTermPage<Answer extends TermResponse = TermResponse> extends ContentPage<Answer> {
+  protected override readonly about: readonly (keyof Answer)[] = ['term', 'term_child'];
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);

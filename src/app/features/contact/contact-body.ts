@@ -7,6 +7,7 @@ import { Toasts } from '@core/overlays/toasts';
 import { Clipboard } from '@device/clipboard';
 import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
+import { FactRows } from '@ui/orders/fact-rows';
 import { RichText } from '@ui/rich-text';
 import { Contact, ContactLink } from './contact';
 
@@ -16,7 +17,7 @@ const pictured = ['facebook', 'instagram', 'whatsapp', 'twitter', 'skype', 'line
 /** Where a branch is, when it is open, and how to reach it. */
 @Component({
   selector: 'app-contact-body',
-  imports: [AppIcon, FallbackPicture, IonButton, IonItem, RichText],
+  imports: [AppIcon, FactRows, FallbackPicture, IonButton, IonItem, RichText],
   templateUrl: './contact-body.html',
   styleUrl: './contact-body.scss',
 })
@@ -35,9 +36,10 @@ export class ContactBody {
     const { address, province, country, city } = this.contact();
     return !!(address || province || country || city);
   });
+  protected readonly isStore = computed(() => this.contact().openingDays !== undefined);
   protected readonly street = computed(() => {
     const { address, postalCode } = this.contact();
-    return this.hasPostalCode() ? `${address} ${postalCode}` : address;
+    return this.hasPostalCode() && !this.isStore() ? `${address} ${postalCode}` : address;
   });
   protected readonly town = computed(() => {
     const { city, province } = this.contact();

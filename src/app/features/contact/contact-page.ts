@@ -1,6 +1,8 @@
-import { computed, Directive } from '@angular/core';
+import { computed, Directive, Signal } from '@angular/core';
+import { ActionRequest } from '@core/actions/actions';
 import { PostPage } from '@core/pages/post-page';
-import { isEmptyContact, readContact } from './contact';
+import type { FramedPage } from '@ui/page-frame';
+import { Contact, isEmptyContact, readContact } from './contact';
 
 /** What distinguishes the pages of a contact. */
 export interface ContactLayout {
@@ -13,9 +15,17 @@ export interface ContactLayout {
 
 export const plainLayout: ContactLayout = { hasMap: true, hasOwnButtonText: true };
 
+/** What the screen reads and calls of its page. */
+export interface ContactScreenPage extends FramedPage {
+  readonly layout: ContactLayout;
+  readonly contact: Signal<Contact | undefined>;
+  readonly isEmpty: Signal<boolean>;
+  execFunction(request: ActionRequest): void;
+}
+
 /** A branch, an office, a shop. */
 @Directive()
-export abstract class ContactPage extends PostPage {
+export abstract class ContactPage extends PostPage implements ContactScreenPage {
   readonly layout: ContactLayout = plainLayout;
 
   readonly contact = computed(() => {

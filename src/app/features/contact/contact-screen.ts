@@ -9,7 +9,7 @@ import { Bar, headingBars, Skeleton } from '@ui/skeleton';
 import { TileMap } from '@ui/tile-map';
 import { ViewerPicture } from '@ui/viewer-picture';
 import { ContactBody } from './contact-body';
-import { ContactPage } from './contact-page';
+import { ContactScreenPage } from './contact-page';
 
 /** A whole page about a contact, as the page's layout wants it. */
 @Component({
@@ -29,7 +29,7 @@ import { ContactPage } from './contact-page';
   styleUrl: './contact-screen.scss',
 })
 export class ContactScreen {
-  readonly page = input.required<ContactPage>();
+  readonly page = input.required<ContactScreenPage>();
 
   private readonly texts = uiTexts({ button_text_get_direction: ['Get Direction', 'ui_texts_contacts'] });
   protected readonly buttonText = computed(() =>

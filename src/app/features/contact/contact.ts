@@ -2,6 +2,7 @@ import { parseList, toText } from '@core/data/json';
 import { getPosition, getPostMeta, languageMetas, Position } from '@core/data/meta';
 import { plainText } from '@core/data/plain-text';
 import { ContentPost } from '@core/data/records';
+import type { FactRow } from '@ui/orders/fact-rows';
 
 /** Another place where the client is to be found: a web page, an account. */
 export interface ContactLink {
@@ -26,6 +27,8 @@ export interface Contact {
   email: string;
   workingDays: string;
   workingHours: string;
+  /** A store tells its hours day by day, in the place of these. */
+  openingDays?: FactRow[];
   phones: string[];
   links: ContactLink[];
   mapTitle: string;

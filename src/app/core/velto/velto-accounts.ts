@@ -1,0 +1,42 @@
+import { computed, inject, Injectable } from '@angular/core';
+import { CompanyUser, Id } from '@core/data/records';
+import { UserData } from '@core/user/user-data';
+
+/**
+ * An account on the pet owners' own server. Whoever is signed in with one has it as their user record, under the
+ * number of its session; it has no id at the back-end.
+ */
+export interface VeltoAccount extends CompanyUser {
+  session_id: string;
+  first_name: string;
+  last_name?: string;
+  email: string;
+  phone?: string;
+  mobile?: string;
+  address?: string;
+  city?: string;
+  postalcode?: string;
+  /** The store that the user goes to */
+  id_store?: Id;
+  rewardscard?: string;
+  formatted_rewardscard?: string;
+  /** The picture of the card's bar code */
+  barcode?: string;
+}
+
+/** Who is signed in at the pet owners' server. A guest, or a user of the back-end's, is unknown there. */
+@Injectable({ providedIn: 'root' })
+export class VeltoAccounts {
+  private readonly userData = inject(UserData);
+
+  readonly account = computed(() => asAccount(this.userData.user()));
+
+  async getAccount(): Promise<VeltoAccount | undefined> {
+    return asAccount(await this.userData.getUser());
+  }
+}
+
+function asAccount(user: CompanyUser | undefined): VeltoAccount | undefined {
+  const account = user as VeltoAccount | undefined;
+  return account?.session_id ? account : undefined;
+}
