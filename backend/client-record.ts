@@ -1,4 +1,5 @@
 import type { Id, LocalizedText } from '../src/app/core/data/records';
+import type { Breed, Pet } from '../src/app/core/velto/breeds';
 
 /**
  * How a client app is written down here: real lists and records, `true` and `false`, titles in
@@ -280,6 +281,7 @@ export interface VeltoRecord {
   accounts: VeltoAccountRecord[];
   /** By their numbers */
   stores: Record<number, { id_store: number; name: string; [more: string]: unknown }>;
+  breeds: Breed[];
 }
 
 export interface VeltoAccountRecord {
@@ -289,6 +291,17 @@ export interface VeltoAccountRecord {
   session_id?: string;
   /** As the application receives them */
   fields: Record<string, unknown> & { first_name: string; email: string };
+  pets: Pet[];
+  /** The newest first */
+  purchases: VeltoPurchase[];
+}
+
+export interface VeltoPurchase {
+  date: string;
+  id_invoice: string;
+  name_store: string;
+  label_item: string;
+  total: number | string;
 }
 
 /** A promo code: an amount or a part of the goods, and whom and when it is for. */

@@ -20,6 +20,8 @@ import { searchRoutes } from './handlers/search';
 import { subscriptionRoutes } from './handlers/subscriptions';
 import { transactionRoutes } from './handlers/transactions';
 import { userPostRoutes } from './handlers/user-posts';
+import { veltoAccountRoutes } from './handlers/velto/accounts';
+import { veltoPetRoutes } from './handlers/velto/pets';
 import { veltoSessionRoutes } from './handlers/velto/sessions';
 import { addressTest, type Route } from './http';
 
@@ -47,6 +49,8 @@ const routes: Route[] = [
   ...transactionRoutes,
   ...paymentRoutes,
   ...veltoSessionRoutes,
+  ...veltoAccountRoutes,
+  ...veltoPetRoutes,
 ];
 
 export interface Match {

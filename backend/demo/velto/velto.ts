@@ -1,7 +1,9 @@
 import type { ClientRecord } from '../../client-record';
 import { demo } from '../demo';
 import { accounts } from './accounts';
+import { breeds } from './breeds';
 import { stores } from './stores';
+import { menu_titles, texts } from './texts';
 
 /**
  * Quatre Pattes, pet shops with an account server of their own, at `?uuid=demo-velto`. Lumi signs in with
@@ -18,6 +20,8 @@ export const velto: ClientRecord = {
     velto_choose_store: true,
     ancery_enabled: false,
   },
+  texts,
+  menu_titles,
   menu: [3900, 3901],
   terms: {
     3900: {
@@ -32,5 +36,5 @@ export const velto: ClientRecord = {
       icon_code: 'location-outline',
     },
   },
-  velto: { accounts, stores },
+  velto: { accounts, stores, breeds },
 };

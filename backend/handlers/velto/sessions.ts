@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { ClientApp } from '../../client-app';
 import type { VeltoAccountRecord } from '../../client-record';
 import { Call, found, Route } from '../../http';
@@ -11,7 +12,9 @@ export const veltoSessionRoutes: Route[] = [
       const account = veltoOf(client).accounts.find(
         ({ fields, password }) => fields.email === body.email && password === body.password,
       );
-      return account ? { status: 'success', session_id: account.session_id } : { status: 'error' };
+      if (!account) return { status: 'error' };
+      account.session_id ??= randomUUID();
+      return { status: 'success', session_id: account.session_id };
     },
   },
   {
@@ -32,5 +35,5 @@ export function veltoOf({ velto }: ClientApp) {
 }
 
 export function findSession(client: ClientApp, session_id: unknown): VeltoAccountRecord | undefined {
-  return veltoOf(client).accounts.find((account) => account.session_id === session_id);
+  return veltoOf(client).accounts.find((account) => account.session_id && account.session_id === session_id);
 }

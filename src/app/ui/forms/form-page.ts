@@ -16,7 +16,7 @@ import { PageHeader } from '../page-header';
     />
     <ion-content class="zq-page ion-padding">
       <div class="reading">
-        <h1 class="zq-page-title">{{ title() }}</h1>
+        <h1 class="zq-page-title">{{ heading() || title() }}</h1>
         @if (subtitle()) {
           <p class="zq-page-subtitle">{{ subtitle() }}</p>
         }
@@ -38,5 +38,7 @@ import { PageHeader } from '../page-header';
 })
 export class FormPage {
   readonly title = input.required<string>();
+  /** The large letters, where they aren't the title's */
+  readonly heading = input('');
   readonly subtitle = input('');
 }

@@ -4,16 +4,26 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { StatusBadge } from './status-badge';
 
-/** An order or the like in a list: its date and status, its code, and below what is put inside. */
+/**
+ * An order or the like in a list: its date and status, its code, and below what is put inside. A badge of the
+ * page's own takes the place of the status.
+ */
 @Component({
   selector: 'app-record-row',
   imports: [IonItem, IonRouterLink, RouterLink, StatusBadge],
   template: `
-    <ion-item class="zq-page-item" button lines="full" [detail]="false" [routerLink]="link()">
+    <ion-item
+      class="zq-page-item"
+      lines="full"
+      [class.still]="!link()"
+      [button]="!!link()"
+      [detail]="false"
+      [routerLink]="link()"
+    >
       <div class="record">
         <p class="top">
           <span class="zq-subtitle subtitle">{{ date() }}</span>
-          <app-status-badge [status]="status()" />
+          <ng-content select="[badge]"><app-status-badge [status]="status()" /></ng-content>
         </p>
         <h2 class="zq-page-title">{{ code() }}</h2>
         <ng-content />
@@ -21,6 +31,10 @@ import { StatusBadge } from './status-badge';
     </ion-item>
   `,
   styles: `
+    .still {
+      pointer-events: none;
+    }
+
     .record {
       width: 100%;
       padding: 12px 0;
@@ -44,7 +58,8 @@ import { StatusBadge } from './status-badge';
   `,
 })
 export class RecordRow {
-  readonly link = input.required<unknown[]>();
+  /** Without one, a tap does nothing. */
+  readonly link = input<unknown[]>();
   readonly date = input('');
   readonly status = input('');
   readonly code = input.required<string>();
