@@ -1,8 +1,12 @@
 import { inject } from '@angular/core';
-import { Route, Routes } from '@angular/router';
+import { Route, Router, Routes } from '@angular/router';
 import { DataOption } from '@core/client/data-option';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageRequest, pathOf } from '@core/navigation/page-nav-provider';
+
+/** The pet owners' edition signs in elsewhere, whatever page has asked for it. */
+const toVeltoLogin = () =>
+  !inject(DataOption).isOn('velto_enabled') || inject(Router).parseUrl('/login-velto');
 
 /**
  * Every page, by the name that the back-end gives it. A page's code is loaded when it is first opened,
@@ -165,11 +169,10 @@ export const routes: Routes = [
   { path: 'input-location', loadComponent: () => import('@features/form/input-location/input-location.page') },
 
   // Signing in
-  { path: 'login', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login-1', canMatch: [() => inject(DataOption).isOn('velto_enabled')], redirectTo: 'login-velto' },
-  { path: 'login-1', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login/:id', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1/:id', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
   { path: 'login-velto', loadComponent: () => import('@features/user/login/login-velto/login-velto.page') },
   { path: 'login-loyalty', loadComponent: () => import('@features/user/login-loyalty/login-loyalty.page') },
   { path: 'view-profile-image', loadComponent: () => import('@features/user/view-profile-image/view-profile-image.page') },

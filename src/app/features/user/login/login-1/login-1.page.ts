@@ -55,11 +55,6 @@ export default class Login1Page extends LoginPage {
     return this.phone_number_login_enabled() && this.road() !== 'verification';
   }
 
-  override ionViewWillEnter(): void {
-    super.ionViewWillEnter();
-    if (this.dataOption.isOn('velto_enabled')) void this.pageNavProvider.openPage({ url: 'login-velto' });
-  }
-
   protected async execFunction(): Promise<void> {
     if (this.show_input_phone_number()) return this.checkPhoneNumber();
     const mode = this.login_mode();
