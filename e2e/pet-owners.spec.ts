@@ -213,7 +213,7 @@ test('a pet is added, and changed into a cat', async ({ client, page, phone }) =
     path.includes('/pet/create/'),
   );
   expect(created.map(({ body }) => body)).toEqual(
-    Array(2).fill({ session_id: lumi.session_id, name: 'Nougat', id_breed: '8', id_breed_sub: null }),
+    Array(2).fill({ session_id: lumi.session_id, name: 'Nougat', id_breed: 8, id_breed_sub: null }),
   );
 
   const update = page.getByRole('button', { name: 'Update Pet' });
@@ -227,7 +227,7 @@ test('a pet is added, and changed into a cat', async ({ client, page, phone }) =
   await update.click();
   await expect(page.locator('app-input-pet')).toHaveCount(0);
   const changed = (await client.requests('get_post_velto')).find(({ path }) => path.includes('/pet/set/'));
-  expect(changed?.body).toMatchObject({ id_breed: '1021', id_breed_sub: null, id_pet: expect.any(Number) });
+  expect(changed?.body).toMatchObject({ id_breed: 1021, id_breed_sub: null, id_pet: expect.any(Number) });
 });
 
 test('whoever is unknown to the shop signs in before a pet is saved', async ({ client, page, phone }) => {

@@ -9,7 +9,7 @@ import { Choice } from '@core/forms/field';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { windowCloser } from '@core/overlays/window-closer';
-import { breedName, Breeds, Pet, Species, speciesOf } from '@core/velto/breeds';
+import { Breed, breedName, Breeds, Pet, Species, speciesOf } from '@core/velto/breeds';
 import { VeltoAccounts } from '@core/velto/velto-accounts';
 import { ChoiceField } from '@ui/forms/choice-field';
 import { FieldFrame } from '@ui/forms/field-frame';
@@ -61,7 +61,14 @@ export default class InputPetPage implements OnInit {
   protected readonly name = signal('');
   protected readonly species = signal<Species | undefined>(undefined);
   /** Those of the species; absent until they have come. */
-  protected readonly breedList = signal<Choice[] | undefined>(undefined);
+  private readonly breedList = signal<Breed[] | undefined>(undefined);
+  protected readonly choices = computed(() => {
+    const isEnglish = this.language()?.toLowerCase() === 'english';
+    return this.breedList()?.map((breed) => ({
+      value: String(breed.id_breed),
+      label: breedName(breed, isEnglish),
+    }));
+  });
   protected readonly breed = signal('');
   protected readonly breed_sub = signal('');
   protected readonly isComplete = computed(() => Boolean(this.name() && this.species() && this.breed()));
@@ -88,17 +95,15 @@ export default class InputPetPage implements OnInit {
       this.species.set(undefined);
       return this.alerts.tellNoAnswer(this.title());
     }
-    const isEnglish = this.language()?.toLowerCase() === 'english';
-    this.breedList.set(
-      breeds.map((breed) => ({ value: String(breed.id_breed), label: breedName(breed, isEnglish) })),
-    );
-    this.breed.set(this.find(this.former?.id_breed));
-    this.breed_sub.set(this.find(this.former?.id_breed_sub));
+    this.breedList.set(breeds);
+    this.breed.set(String(this.find(this.former?.id_breed) ?? ''));
+    this.breed_sub.set(String(this.find(this.former?.id_breed_sub) ?? ''));
     this.former = undefined;
   }
 
-  private find(id: Id | null | undefined): string {
-    return this.breedList()?.find(({ value }) => value === String(id))?.value ?? '';
+  /** The breed's number as the server writes it; null for none. */
+  private find(id: Id | null | undefined): Id | null {
+    return this.breedList()?.find(({ id_breed }) => String(id_breed) === String(id))?.id_breed ?? null;
   }
 
   protected addUpdatePet(event: Event): Promise<void> {
@@ -115,8 +120,8 @@ export default class InputPetPage implements OnInit {
       const body = {
         session_id: account.session_id,
         name: this.name(),
-        id_breed: this.breed(),
-        id_breed_sub: this.breed_sub() || null,
+        id_breed: this.find(this.breed()),
+        id_breed_sub: this.find(this.breed_sub()),
         id_pet: pet?.id_pet,
       };
       const isSaved = await this.services
