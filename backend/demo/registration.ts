@@ -77,6 +77,7 @@ export const registerOptions = {
 
 export const registerTexts = {
   ui_texts_register: table({
+    title_register: ['Registration', 'Pendaftaran', 'Inscription'],
     ui_text_register: ['Registration', 'Pendaftaran', 'Inscription'],
     ui_text_register_subtitle: [
       'Become our user to get all the benefit',

@@ -10,6 +10,8 @@ export function table(rows: Record<string, [string, string, string]>): Texts {
 export const menu_titles = table({
   login: ['Login', 'Masuk', 'Connexion'],
   logout: ['Logout', 'Keluar', 'Déconnexion'],
+  edit_profile: ['Edit Profile', 'Ubah profil', 'Modifier mon profil'],
+  save_changes: ['Save Changes', 'Simpan', 'Enregistrer'],
   transaction_history: ['Transaction History', 'Riwayat transaksi', 'Mes commandes'],
   search_transaction: ['Search Transaction', 'Cari transaksi', 'Trouver une commande'],
   commission_list: ['Commission List', 'Daftar komisi', 'Mes commissions'],
@@ -115,6 +117,11 @@ export const texts: Record<string, Texts> = {
       'Please input correct email format',
       'Tulis alamat email yang benar',
       'Indiquez une adresse e-mail valide',
+    ],
+    ui_list_header_fill_form: [
+      'Please fill this form below',
+      'Isi formulir di bawah ini',
+      'Remplissez ce formulaire',
     ],
     alert_text_success: [' Success', 'Berhasil', 'C’est fait'],
     alert_text_failed: ['Failed', 'Gagal', 'Échec'],

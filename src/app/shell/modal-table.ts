@@ -21,6 +21,7 @@ export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> =
   'image-only': () => import('@features/gallery/image-only/image-only.page'),
   'input-address': () => import('@features/form/input-address/input-address.page'),
   'input-location': () => import('@features/form/input-location/input-location.page'),
+  'input-pet': () => import('@features/user/pet/input-pet/input-pet.page'),
   'input-subscription': () => import('@features/form/input-subscription/input-subscription.page'),
   'login-loyalty': () => import('@features/user/login-loyalty/login-loyalty.page'),
   'registration-custom-rules': () => import('@features/modal/custom-rules/registration-custom-rules.page'),

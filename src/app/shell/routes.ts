@@ -1,7 +1,12 @@
 import { inject } from '@angular/core';
-import { Route, Routes } from '@angular/router';
+import { Route, Router, Routes } from '@angular/router';
+import { DataOption } from '@core/client/data-option';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageRequest, pathOf } from '@core/navigation/page-nav-provider';
+
+/** The pet owners' edition signs in elsewhere, whatever page has asked for it. */
+const toVeltoLogin = () =>
+  !inject(DataOption).isOn('velto_enabled') || inject(Router).parseUrl('/login-velto');
 
 /**
  * Every page, by the name that the back-end gives it. A page's code is loaded when it is first opened,
@@ -188,6 +193,7 @@ export const routes: Routes = [
   { path: 'complained-solution/:id', loadComponent: () => import('@features/transaction/complained-solution/complained-solution.page') },
   { path: 'complaint-detail/:id', loadComponent: () => import('@features/transaction/complaint-detail/complaint-detail.page') },
   { path: 'complaint-discussion/:id', loadComponent: () => import('@features/transaction/complaint-discussion/complaint-discussion.page') },
+  { path: 'transactions-velto', loadComponent: () => import('@features/transaction/transactions-velto/transactions-velto.page') },
   { path: 'search-transaction', loadComponent: () => import('@features/transaction/search-transaction/search-transaction.page') },
   { path: 'how-to-pay', loadComponent: () => import('@features/transaction/how-to-pay/how-to-pay.page') },
   { path: 'how-to-contribute', loadComponent: () => import('@features/transaction/how-to-contribute/how-to-contribute.page') },
@@ -240,19 +246,25 @@ export const routes: Routes = [
   { path: 'input-location', loadComponent: () => import('@features/form/input-location/input-location.page') },
 
   // Signing in
-  { path: 'login', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login-1', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
-  { path: 'login-1/:id', loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login/:id', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-1/:id', canActivate: [toVeltoLogin], loadComponent: () => import('@features/user/login/login-1/login-1.page') },
+  { path: 'login-velto', loadComponent: () => import('@features/user/login/login-velto/login-velto.page') },
   { path: 'login-loyalty', loadComponent: () => import('@features/user/login-loyalty/login-loyalty.page') },
   { path: 'view-profile-image', loadComponent: () => import('@features/user/view-profile-image/view-profile-image.page') },
   { path: 'otp-verification', loadComponent: () => import('@features/user/login/otp-verification/otp-verification.page') },
   { path: 'custom-register', loadComponent: () => import('@features/user/login/register/custom-register-form-1/custom-register-form-1.page') },
+  { path: 'register-velto', loadComponent: () => import('@features/user/login/register/register-velto/register-velto.page') },
   { path: 'registration-tnc', loadComponent: () => import('@features/user/login/registration-tnc/registration-tnc.page') },
 
   // The user's account
   { path: 'user-profile', loadComponent: () => import('@features/user/user-profile/user-profile.page') },
+  { path: 'user-profile-velto', loadComponent: () => import('@features/user/user-profile-velto/user-profile-velto.page') },
   { path: 'edit-profile-1', loadComponent: () => import('@features/user/edit-profile/edit-profile-1/edit-profile-1.page') },
+  { path: 'edit-profile-velto', loadComponent: () => import('@features/user/edit-profile/edit-profile-velto/edit-profile-velto.page') },
+  { path: 'pet-list', loadComponent: () => import('@features/user/pet/pet-list/pet-list.page') },
+  { path: 'input-pet', loadComponent: () => import('@features/user/pet/input-pet/input-pet.page') },
   { path: 'change-password-1', loadComponent: () => import('@features/user/change-password/change-password-1/change-password-1.page') },
   { path: 'subscription-list', loadComponent: () => import('@features/user/subscription-list/subscription-list.page') },
   { path: 'choose-unsubscribe-date', loadComponent: () => import('@features/form/choose-unsubscribe-date/choose-unsubscribe-date.page') },

@@ -7,7 +7,7 @@ import { CompanyUser } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { GuestData } from '@core/user/guest-data';
-import { UserData } from '@core/user/user-data';
+import { userKey, UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
 
 export interface LoginRequest {
@@ -66,13 +66,13 @@ export class SignIn {
   /** Signs out whoever else is signed in. A guest's cart stays. */
   async makeWayFor(user: CompanyUser): Promise<void> {
     const former = await this.userData.getUser();
-    if (former && String(former.id) !== String(user.id)) await this.leave();
+    if (former && String(userKey(former)) !== String(userKey(user))) await this.leave();
   }
 
   /** Signs out here, whether the back-end hears of it or not. */
   async leave(): Promise<void> {
     const user = await this.userData.getUser();
-    if (user) {
+    if (user?.id !== undefined) {
       const device_id = await this.deviceInfo.uuid().catch(() => '');
       this.services.get('logout_user', { user_id: user.id, device_id }).catch(() => undefined);
     }

@@ -96,6 +96,8 @@ export interface PostResponse {
 /** The signed-in user, or a guest buyer. */
 export interface CompanyUser {
   id: Id;
+  /** Whoever is known at another server only has the number of a session there, and no id. */
+  session_id?: string;
   username?: string;
   email?: string;
   company_user_meta?: MetaEntry[];

@@ -40,6 +40,10 @@ export class FirstPage {
     return url === this.home?.url && String(id) === this.home.id;
   }
 
+  private get loginPage(): string {
+    return this.dataOption.isOn('velto_enabled') ? 'login-velto' : 'login-1';
+  }
+
   private get home(): PageRequest | undefined {
     const { homeTemplate, homeId } = this.appData;
     return homeTemplate && homeId ? { url: homeTemplate, id: homeId } : undefined;
@@ -49,6 +53,6 @@ export class FirstPage {
   private barrier(page?: PageRequest): PageRequest | undefined {
     if (this.dataOption.isOn('maintenance_enabled')) return { url: 'maintenance' };
     const isWayIn = page !== undefined && wayIn.includes(page.url.split(/[/?]/)[0]);
-    return this.mustSignIn() && !isWayIn ? { url: 'login-1' } : undefined;
+    return this.mustSignIn() && !isWayIn ? { url: this.loginPage } : undefined;
   }
 }

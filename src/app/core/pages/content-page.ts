@@ -14,7 +14,7 @@ import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
 import { pageOf, PageNavProvider } from '@core/navigation/page-nav-provider';
-import { UserData } from '@core/user/user-data';
+import { userKey, UserData } from '@core/user/user-data';
 
 /**
  * A page that shows what the back-end answers for the id in its address. It owns the whole road from
@@ -106,7 +106,9 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   constructor() {
-    const reader = computed(() => `${this.userData.user()?.id} ${this.languageProvider.default_language()}`);
+    const reader = computed(
+      () => `${userKey(this.userData.user())} ${this.languageProvider.default_language()}`,
+    );
     // This waits while another page is on top, which may be the last that anybody sees of this one.
     toObservable(reader)
       .pipe(skip(1), takeUntilDestroyed())

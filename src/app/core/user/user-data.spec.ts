@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { getPostMeta } from '@core/data/meta';
+import { CompanyUser } from '@core/data/records';
 import { DevicePlatform } from '@device/device-platform';
 import { UserData } from './user-data';
 
@@ -30,4 +31,13 @@ it('brings back nobody who has signed out', async () => {
   await userData.removeUser();
   await late;
   expect(await userData.getUser()).toBeUndefined();
+});
+
+it('tells users without an id apart by their sessions', async () => {
+  const userData = TestBed.inject(UserData);
+  await userData.setUser({ session_id: 'second' } as CompanyUser);
+  for (const key of ['second', 'first', undefined!]) {
+    await userData.changeUser(key, (user) => ({ ...user, username: `${user.username ?? ''}${key}` }));
+  }
+  expect((await userData.getUser())?.username).toBe('second');
 });

@@ -8,6 +8,11 @@ import { KeyValueStorage } from '@device/key-value-storage';
 /** Everything stored under this prefix is one person's own, and goes when the person signs out. */
 export const personalPrefix = 'personal:';
 
+/** What tells one user from another. */
+export function userKey(user: CompanyUser | undefined): Id | undefined {
+  return user?.id ?? user?.session_id;
+}
+
 /** The signed-in user. A stored record means that somebody is signed in. */
 @Injectable({ providedIn: 'root' })
 export class UserData {
@@ -31,14 +36,14 @@ export class UserData {
   }
 
   /**
-   * Changes the record of this user, and of nobody else: whoever has signed out meanwhile stays signed out. Changes
-   * come one after another, each with what the one before has made. They hold for this run even where there is no
-   * room to store them.
+   * Changes the record of the user with this key, and of nobody else: whoever has signed out meanwhile stays signed
+   * out. Changes come one after another, each with what the one before has made. They hold for this run even where
+   * there is no room to store them.
    */
-  async changeUser(id: Id, change: (user: CompanyUser) => CompanyUser): Promise<void> {
+  async changeUser(key: Id, change: (user: CompanyUser) => CompanyUser): Promise<void> {
     await this.record.get();
     const user = this.user();
-    if (user && String(user.id) === String(id)) {
+    if (user && String(userKey(user)) === String(key)) {
       await harmless('Storing the user', () => this.record.set(change(user)));
     }
   }

@@ -1,4 +1,5 @@
 import { computed, inject, Injectable } from '@angular/core';
+import { ApiService } from '@core/backend/api-service';
 import { CompanyUser, Id } from '@core/data/records';
 import { UserData } from '@core/user/user-data';
 
@@ -27,12 +28,19 @@ export interface VeltoAccount extends CompanyUser {
 /** Who is signed in at the pet owners' server. A guest, or a user of the back-end's, is unknown there. */
 @Injectable({ providedIn: 'root' })
 export class VeltoAccounts {
+  private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
 
   readonly account = computed(() => asAccount(this.userData.user()));
 
   async getAccount(): Promise<VeltoAccount | undefined> {
     return asAccount(await this.userData.getUser());
+  }
+
+  /** The account as its server has it now; nothing once the session has ended. */
+  async fetchAccount(session_id: string): Promise<VeltoAccount | undefined> {
+    const answer = await this.services.post<VeltoAccount | null>('get_account_velto', { session_id });
+    return typeof answer?.first_name === 'string' ? { ...answer, session_id } : undefined;
   }
 }
 

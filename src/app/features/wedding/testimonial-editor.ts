@@ -41,7 +41,7 @@ export interface TestimonialPage {
   selector: 'app-testimonial-editor',
   imports: [AppIcon, FieldFrame, FormPage, IonTextarea, SubmitButton],
   template: `
-    <app-form-page [title]="page().words().title" [hasHeading]="false">
+    <app-form-page heading="" [title]="page().words().title">
       <form novalidate (submit)="submit($event)">
         <app-field-frame required [name]="page().words().label ?? ''">
           <ion-textarea

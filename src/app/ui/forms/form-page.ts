@@ -16,8 +16,8 @@ import { PageHeader } from '../page-header';
     />
     <ion-content class="zq-page ion-padding">
       <div class="reading">
-        @if (hasHeading()) {
-          <h1 class="zq-page-title">{{ title() }}</h1>
+        @if (heading() ?? title(); as heading) {
+          <h1 class="zq-page-title">{{ heading }}</h1>
         }
         @if (subtitle()) {
           <p class="zq-page-subtitle">{{ subtitle() }}</p>
@@ -40,7 +40,7 @@ import { PageHeader } from '../page-header';
 })
 export class FormPage {
   readonly title = input.required<string>();
-  /** Whether the title stands above the form, too. */
-  readonly hasHeading = input(true);
+  /** The large letters, where they aren't the title's; an empty text leaves them out. */
+  readonly heading = input<string>();
   readonly subtitle = input('');
 }

@@ -14,7 +14,14 @@ import { StatusBadge } from './status-badge';
   selector: 'app-record-row',
   imports: [FallbackPicture, IonCard, IonItem, IonRouterLink, RouterLink, StatusBadge],
   template: `
-    <ion-item class="zq-page-item" button lines="full" [detail]="false" [routerLink]="link()">
+    <ion-item
+      class="zq-page-item"
+      lines="full"
+      [class.still]="!link()"
+      [button]="!!link()"
+      [detail]="false"
+      [routerLink]="link()"
+    >
       @if (picture() !== undefined) {
         <ion-card class="zq-card"><img [appPicture]="picture()" alt="" loading="lazy" /></ion-card>
       }
@@ -42,6 +49,10 @@ import { StatusBadge } from './status-badge';
       object-fit: cover;
     }
 
+    .still {
+      pointer-events: none;
+    }
+
     .record {
       width: 100%;
       min-width: 0;
@@ -66,7 +77,8 @@ import { StatusBadge } from './status-badge';
   `,
 })
 export class RecordRow {
-  readonly link = input.required<unknown[]>();
+  /** Without one, a tap does nothing. */
+  readonly link = input<unknown[]>();
   readonly picture = input<string>();
   readonly date = input('');
   readonly status = input('');

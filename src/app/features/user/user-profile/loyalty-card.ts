@@ -10,7 +10,7 @@ import { CompanyUser } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { UserData } from '@core/user/user-data';
-import { ProfileCard } from './profile-card';
+import { ProfileCard } from '../profile/profile-card';
 import { ProfileProgress } from './profile-progress';
 import { ProfileRow } from './profile-row';
 

@@ -14,7 +14,7 @@ import { AppIcon } from '@ui/app-icon';
 import { StoredAnswer } from '@ui/forms/stored-answer';
 import { hasReferralCodes } from '../referral';
 import { personalInformation, referralMessage } from './personal-information';
-import { ProfileCard } from './profile-card';
+import { ProfileCard } from '../profile/profile-card';
 
 /** What the user has told about themselves, and their code for friends. */
 @Component({
@@ -44,24 +44,8 @@ import { ProfileCard } from './profile-card';
       </dl>
     </app-profile-card>
   `,
+  styleUrl: '../profile/profile-facts.scss',
   styles: `
-    dl {
-      margin: 0;
-    }
-
-    dt {
-      font-size: 0.8125rem;
-    }
-
-    dd {
-      margin: 2px 0 14px;
-      overflow-wrap: anywhere;
-    }
-
-    dd:last-child {
-      margin-bottom: 0;
-    }
-
     .code {
       display: flex;
       align-items: center;

@@ -1,5 +1,4 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { IonCard } from '@ionic/angular/ion-card';
 import { displayName } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
@@ -14,25 +13,21 @@ import { Modals } from '@core/overlays/modals';
 import { PictureSource } from '@core/overlays/picture-source';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
-import { FallbackPicture } from '@ui/fallback-picture';
+import { ProfileHead } from '../profile/profile-head';
 import { ProfileProgress } from './profile-progress';
 
 /** The user's picture and name. A tap on the picture changes it. */
 @Component({
   selector: 'app-profile-picture',
-  imports: [FallbackPicture, IonCard],
+  imports: [ProfileHead],
   template: `
-    <ion-card class="zq-card">
-      <div class="frame">
-        <img class="background" [appPicture]="profile_pic()" [fallback]="placeholder" alt="" />
-        <button type="button" [attr.aria-label]="texts().text_upload_image_modal" (click)="showActionSheet()">
-          <img [appPicture]="profile_pic()" [fallback]="placeholder" alt="" />
-        </button>
-      </div>
-      <h1 class="zq-card-title">{{ username() }}</h1>
-    </ion-card>
+    <app-profile-head
+      [name]="username()"
+      [picture]="profile_pic()"
+      [action]="texts().text_upload_image_modal"
+      (pressed)="showActionSheet()"
+    />
   `,
-  styleUrl: './profile-picture.scss',
 })
 export class ProfilePicture {
   readonly user = input.required<CompanyUser>();
@@ -63,7 +58,6 @@ export class ProfilePicture {
       'ui_texts_profile',
     ],
   });
-  protected readonly placeholder = 'assets/zamrin/placeholder-user.png';
   protected readonly username = computed(() => displayName(this.user()));
   protected readonly profile_pic = computed(() =>
     getPostMeta(this.user().company_user_meta, 'u_profile_pic'),

@@ -1,11 +1,5 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { RouterLink } from '@angular/router';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonLabel } from '@ionic/angular/ion-label';
-import { IonList } from '@ionic/angular/ion-list';
-import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { SignIn } from '@core/account/sign-in';
-import { SignOut } from '@core/account/sign-out';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -13,43 +7,14 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
-import { AppIcon } from '@ui/app-icon';
-import { ProfileCard } from './profile-card';
+import { SettingsList } from '../profile/settings-list';
 
 /** The pages that change an account, and the two ways of leaving it. */
 @Component({
   selector: 'app-settings-card',
-  imports: [AppIcon, IonItem, IonLabel, IonList, IonRouterLink, ProfileCard, RouterLink],
+  imports: [SettingsList],
   template: `
-    <app-profile-card [title]="texts().card_header_user_settings">
-      <ion-list lines="none">
-        @for (page of pages(); track page.route) {
-          <ion-item class="zq-card-item" button [routerLink]="page.route">
-            <app-icon slot="start" [code]="page.icon" />
-            <ion-label class="ion-text-wrap">{{ page.title }}</ion-label>
-          </ion-item>
-        }
-        <ion-item class="zq-card-item" button [detail]="false" (click)="signOut.alertLogout()">
-          <app-icon slot="start" code="log-out" />
-          <ion-label class="ion-text-wrap">{{ texts().button_text_logout }}</ion-label>
-        </ion-item>
-        <ion-item class="zq-card-item" button [detail]="false" (click)="alertDeleteAccount()">
-          <app-icon slot="start" code="close" />
-          <ion-label class="ion-text-wrap">{{ texts().title_delete_account }}</ion-label>
-        </ion-item>
-      </ion-list>
-    </app-profile-card>
-  `,
-  styles: `
-    ion-item {
-      --padding-start: 0;
-      --inner-padding-end: 0;
-    }
-
-    app-icon {
-      margin-inline-end: 16px;
-      color: var(--zq-primary);
-    }
+    <app-settings-list [pages]="pages()" [actions]="actions()" />
   `,
 })
 export class SettingsCard {
@@ -61,14 +26,11 @@ export class SettingsCard {
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
   private readonly deleting = new OneAtATime();
-  protected readonly signOut = inject(SignOut);
 
   protected readonly texts = uiTexts({
-    card_header_user_settings: ['Profile Settings', 'ui_texts_profile'],
     text_address_list: ['Address List', 'ui_texts_address_list'],
     edit_profile: ['Edit Profile', 'menu'],
     button_text_change_password: ['Change Password', 'menu', 'change_password'],
-    button_text_logout: ['Logout', 'menu', 'logout'],
     title_delete_account: ['Delete Account', 'ui_texts_login'],
     alert_delete_account_confirm_content: ['Are you sure you want to delete this account?', 'ui_texts_login'],
     alert_delete_account_confirm_button_ok: ['Yes, delete', 'ui_texts_login'],
@@ -94,7 +56,11 @@ export class SettingsCard {
     ].filter(({ isShown }) => isShown);
   });
 
-  protected alertDeleteAccount(): Promise<void> {
+  protected readonly actions = computed(() => [
+    { icon: 'close', title: this.texts().title_delete_account, run: () => this.alertDeleteAccount() },
+  ]);
+
+  private alertDeleteAccount(): Promise<void> {
     return this.deleting.run(async () => {
       const { id: user_id } = this.user();
       const { title_delete_account: header, ...texts } = this.texts();

@@ -12,7 +12,7 @@ import { PageHeader } from '@ui/page-header';
 import { LoyaltyCard } from './loyalty-card';
 import { PersonalCard } from './personal-card';
 import { groupedCode } from './personal-information';
-import { ProfileCard } from './profile-card';
+import { ProfileCard } from '../profile/profile-card';
 import { ProfilePicture } from './profile-picture';
 import { ProfileProgress } from './profile-progress';
 import { ProfileRow } from './profile-row';

@@ -9,7 +9,7 @@ import { Alerts } from '@core/overlays/alerts';
 import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
 import { FallbackPicture } from '@ui/fallback-picture';
-import { ProfileCard } from './profile-card';
+import { ProfileCard } from '../profile/profile-card';
 
 /** Links the user's e-wallet, and lets go of it. */
 @Component({

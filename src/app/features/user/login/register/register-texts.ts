@@ -6,6 +6,7 @@ export const registerTexts = {
   text_get_location: ['Get Location', 'ui_texts_register'],
   input_text_required: ['This field is required', 'ui_texts_general', 'input_text_field_required'],
   input_error_text_min_characters: ['Must be 6 characters minimum.', 'ui_texts_register'],
+  title_register: ['Registration', 'ui_texts_register'],
   ui_text_register: ['Registration', 'ui_texts_register'],
   ui_text_register_subtitle: ['Become our user to get all the benefit', 'ui_texts_register'],
   ui_list_header_fill_form: ['Please fill this form below', 'ui_texts_general'],
