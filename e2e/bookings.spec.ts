@@ -204,6 +204,43 @@ test('what is still placed can be canceled, and is there without a network', asy
   await expect(page).toHaveURL(/login-1/);
 });
 
+test('a canceled booking stays so, whatever older answer is still on its way', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const first = cards(page).first();
+  await phone.signIn(client);
+  await client.open(page, {}, '/booking-history');
+  await first.locator('ion-item').click();
+  await expect(button(page, 'Book Now')).toBeVisible();
+
+  const history = /\/v1\/booking-history\//;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const answered = new Promise<void>((resolve) => {
+    void page.route(history, async (route) => {
+      const response = await route.fetch();
+      resolve();
+      await released;
+      await route.fulfill({ response });
+    });
+  });
+  await phone.pressBack();
+  await answered;
+  await page
+    .getByRole('button', { name: /^Cancel Booking KLB/ })
+    .first()
+    .click();
+  await closeAlert(page);
+  const late = page.waitForResponse(history);
+  release();
+  await (await late).finished();
+  await phone.offline();
+  await client.open(page, {}, '/booking-history');
+  await expect(first.locator('ion-badge')).toHaveText('Canceled');
+});
+
 test('a list of things to book opens each on its own page, and may have no title', async ({
   client,
   page,

@@ -212,6 +212,19 @@ test('a saved price is good for its own search alone', async ({ client, page, ph
   await expect(addToCart(page)).toBeEnabled();
 });
 
+test('a room that is looked at past midnight is sold for the new day', async ({ client, page, phone }) => {
+  await client.open(page, {}, '/hotel-detail-1/142');
+  await expect(addToCart(page)).toBeEnabled();
+  await page.clock.setFixedTime(new Date(2030, 0, 29, 0, 5));
+  await phone.offline();
+  await client.change({ posts: { 142: { content: 'Good morning.' } } });
+  await phone.online();
+  await expect(page.getByText('Good morning.')).toBeVisible();
+  await addToCart(page).click();
+  await answerAlert(page, 'Check Out');
+  expect(cartOn(phone)).toMatchObject([{ id: 142, hotel_room_date: '2030-01-29' }]);
+});
+
 test('each list hands over its own search', async ({ client, page, phone }) => {
   const content = `<button class="zq-button" onclick="changeAppPage('hotel-room/3199')">Others</button>`;
   const terms = { 3199: { title: 'Other hammocks', feature_type: 'hotel-room', posts: [143] } };

@@ -5,6 +5,7 @@ it.each([
   [{ price: 0, avg_price_per_night: 350 }, 350],
   [{ price: '', avg_price_per_night: '350' }, '350'],
   [{ price: 300 }, undefined],
+  [{ price: 0, avg_price_per_night: 0 }, 0],
   [{ avg_price_per_night: null }, undefined],
 ])('a night in %j costs %s', (room, price) => {
   expect(nightPrice(room)).toBe(price);

@@ -1,5 +1,5 @@
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
-import { positive } from './product';
+import { amount, positive } from './product';
 
 type Amount = number | string | null;
 
@@ -25,7 +25,7 @@ export interface StayPost extends ContentPost {
 
 /** A room without an average is not for rent. */
 export function nightPrice({ price, avg_price_per_night }: RoomMaster): number | string | undefined {
-  return avg_price_per_night === undefined ? undefined : (positive(price) ?? positive(avg_price_per_night));
+  return avg_price_per_night === undefined ? undefined : (positive(price) ?? amount(avg_price_per_night));
 }
 
 /** What each night costs, and each night's further guests, both in the order in which they came. */

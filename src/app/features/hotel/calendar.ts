@@ -39,6 +39,7 @@ const turns: Record<string, number> = { PageUp: -1, PageDown: 1 };
   styleUrl: './calendar.scss',
   // The window is the modal's own element, outside of this one.
   encapsulation: ViewEncapsulation.None,
+  host: { class: 'zq-card' },
 })
 export default class Calendar {
   readonly value = input('');

@@ -33,7 +33,6 @@ export abstract class StayPage extends PostPage {
   private readonly adding = new OneAtATime();
 
   private readonly asked = inject(HandOver)[inject(stayKind).handOver];
-  private readonly search = withDay(this.asked);
   private readonly stay = computed(() => this.answer() as StayAnswer | undefined);
   override readonly post = computed(() => this.stay()?.post);
 
@@ -46,14 +45,16 @@ export abstract class StayPage extends PostPage {
   readonly images = computed(() => picturesOf(this.post()!, this.room().hotel_room_details ?? []));
   readonly total = computed(() => amount(this.room().detail_price?.total));
   /** In how many rooms: a saved copy may have been priced for other ones. */
-  readonly rooms = computed(() => (this.stay()?.search ?? this.search).room_qty);
-  readonly canBook = computed(() => {
+  readonly rooms = computed(() => (this.stay()?.search ?? this.asked).room_qty);
+  /** The search that the price is for, once that is the one that was asked for. */
+  private readonly search = computed(() => {
     const { search } = this.stay() ?? {};
-    const isForSearch = Object.entries(this.search).every(
+    const isAsked = Object.entries(withDay(this.asked)).every(
       ([wish, value]) => search?.[wish as keyof HotelSearch] === value,
     );
-    return isForSearch && this.total() !== undefined;
+    return isAsked ? search : undefined;
   });
+  readonly canBook = computed(() => this.search() !== undefined && this.total() !== undefined);
   /** Told by the list that the stay belongs to */
   private readonly deliverable = signal('NO');
 
@@ -97,7 +98,7 @@ export abstract class StayPage extends PostPage {
   }
 
   private cartLine(): CartItem {
-    const { hotel_room_date, night_of_stay, room_qty, guest_count } = this.search;
+    const { room_qty, ...search } = this.search()!;
     const { product_point } = this.product() ?? {};
     return {
       id: this.postId(),
@@ -108,9 +109,7 @@ export abstract class StayPage extends PostPage {
       price: this.total(),
       is_hotel: 'YES',
       hotel_room_master_id: this.room().id,
-      hotel_room_date,
-      night_of_stay,
-      guest_count,
+      ...search,
       deliverable: this.deliverable(),
       ...(product_point && { product_point }),
     };

@@ -121,13 +121,11 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
   }
 
   private markAsCanceled(id: Id): void {
-    this.answer.update(
-      (answer) =>
-        answer &&
-        this.withEntries(
-          answer,
-          this.entriesOf(answer).map((booking) => (booking.id === id ? asCanceled(booking) : booking)),
-        ),
+    const answer = this.answer();
+    if (!answer) return;
+    const bookings = this.entriesOf(answer).map((booking) =>
+      booking.id === id ? asCanceled(booking) : booking,
     );
+    this.replace(this.withEntries(answer, bookings));
   }
 }
