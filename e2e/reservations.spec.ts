@@ -343,7 +343,7 @@ test('what is kept of a reservation is kept for its user', async ({ client, page
   await expect(page.getByText('Mina Ekberg')).toBeVisible();
   await phone.signIn(client, yusra);
   await client.open(page, {}, '/reservation-list-detail/3281');
-  await expect(page.getByText('Reservation List').first()).toBeVisible();
+  await expect(reservation(page).getByText('Reservation List')).toBeVisible();
   await expect(page.locator('ion-back-button')).toBeVisible();
   await expect(page.getByText('Mina Ekberg')).toHaveCount(0);
 });
