@@ -124,6 +124,20 @@ test('a full event, a silent back-end: nothing is lost', async ({ client, page, 
   await expect(button(page, 'Reserve')).toBeDisabled();
 });
 
+test('everybody of a large party can be named', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { posts: { 3253: { meta: { max_invite_guest: 1e10 } } } },
+    '/online-reservation-1/3253',
+  );
+  await getTickets(page, '30');
+  await introduce(page, 'Ann');
+  await page.getByText('Same as Contact Detail').click();
+  await introduce(page, 'Bo', 30);
+  await expect(button(page, 'Reserve')).toBeEnabled();
+});
+
 test('tickets take the place of other goods, and more of them bring their names', async ({
   client,
   page,
@@ -240,9 +254,14 @@ test('a guest is asked to sign in, and nobody names participants without the ans
   await answerAlert(page, 'Log In');
   await expect(page).toHaveURL(/login-1/);
 
-  await client.open(page, {}, '/online-reservation-detail-1/3251');
+  const content = `<button class="zq-button" onclick="changeAppPage('online-reservation-detail-1/3251')">Go on</button>`;
+  const posts = { 900: { title: 'A way there', feature_type: 'content-only', content } };
+  await client.open(page, { posts }, '/content-only/900');
+  await button(page, 'Go on').click();
   await expect(page).toHaveURL(/online-reservation-1\/3251/);
   await expect(page.getByText('Choose Ticket').first()).toBeVisible();
+  await page.locator('app-online-reservation-1 ion-back-button').click();
+  await expect(page).toHaveURL(/content-only/);
 });
 
 test('an event that is badly described still shows', async ({ client, page }) => {
@@ -324,7 +343,7 @@ test('what is kept of a reservation is kept for its user', async ({ client, page
   await expect(page.getByText('Mina Ekberg')).toBeVisible();
   await phone.signIn(client, yusra);
   await client.open(page, {}, '/reservation-list-detail/3281');
-  await expect(page.getByText('Reservation List').first()).toBeVisible();
+  await expect(reservation(page).getByText('Reservation List')).toBeVisible();
   await expect(page.locator('ion-back-button')).toBeVisible();
   await expect(page.getByText('Mina Ekberg')).toHaveCount(0);
 });

@@ -34,7 +34,9 @@ export class PageNavProvider {
   }
 
   /** The page takes the place of the present one, to which no way back leads. */
-  replacePage(page: PageRequest): Promise<boolean> {
+  async replacePage(page: PageRequest): Promise<boolean> {
+    // A page that gives way while it is created isn't in the kit's stack yet: the one below would be dropped.
+    await Promise.resolve();
     return this.navController.navigateForward(pathOf(page), { replaceUrl: true });
   }
 

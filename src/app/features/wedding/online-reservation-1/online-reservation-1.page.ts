@@ -66,8 +66,9 @@ export default class Onlinereservation1Page extends PostPage {
   });
 
   protected readonly rsvp_persons = computed(() => {
-    const length = Math.max(0, Math.floor(toNumber(this.meta('max_invite_guest') || 6) ?? 0));
-    return Array.from({ length }, (_, index) => choiceOf(String(index + 1)));
+    const most = toNumber(this.meta('max_invite_guest') || 6) ?? 0;
+    // "No limit" comes as a number, too, and nobody names more people than this.
+    return Array.from({ length: Math.min(most, 300) }, (_, index) => choiceOf(String(index + 1)));
   });
   protected readonly selectedRsvp = linkedSignal<{ value: string }[], string>({
     source: this.rsvp_persons,

@@ -78,6 +78,9 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
   protected readonly participants = Array.from({ length: this.rsvps?.rsvp_persons ?? 0 }, () =>
     this.newPerson(),
   );
+  /** A screenful of them opens with the page. */
+  private readonly drawn = signal(3);
+  protected readonly shownParticipants = computed(() => this.participants.slice(0, this.drawn()));
   protected readonly isSameContact = signal(false);
 
   /** A copy may be that of another ticket to the event. */
@@ -120,6 +123,13 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       namesPhoneCodes: true,
       start: () => ({ phone_code: isAtHome ? indonesia.phone_code : '' }),
     });
+  }
+
+  /** The others follow one by one: all at once, thirty would hold up the page. */
+  ionViewDidEnter(): void {
+    if (this.drawn() >= this.participants.length) return;
+    this.drawn.update((count) => count + 1);
+    requestAnimationFrame(() => this.ionViewDidEnter());
   }
 
   // ---- The ticket

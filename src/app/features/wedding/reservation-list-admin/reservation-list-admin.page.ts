@@ -36,9 +36,9 @@ interface EventsAnswer extends PagedAnswer {
     }
 
     app-rich-text {
-      max-height: 3lh;
+      max-height: 4.8em;
       overflow: hidden;
-      mask-image: linear-gradient(black 2lh, transparent 3lh);
+      mask-image: linear-gradient(black 3.2em, transparent);
     }
   `,
 })
