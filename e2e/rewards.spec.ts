@@ -268,6 +268,6 @@ test('broken records leave out what can’t be read, and nothing else', async ({
   await show('/member-reward-history-detail/9', content({ member_trans: { ...odd, type: 'REDEEM' } }));
   const data = { id: 9, name: 'Odd', type: 'shells', target_product: 'group_products', product: 'Reef' };
   await show('/voucher-detail/9', { get_voucher_detail: { body: { data } } });
-  await page.getByText('Code :').locator('ion-button').click();
+  await page.locator('app-copy-button ion-button').click();
   await expect(toast(page)).toHaveCount(0);
 });
