@@ -66,6 +66,31 @@ test('the merchant’s code hands a reward over, which is used from then on', as
   await expect(code).toBeDisabled();
 });
 
+test('whoever signs out while a reward is handed over leaves nothing of it on the phone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { answers: { post_membership_redeem_code: { hold: true } } },
+    '/member-reward-active-list',
+  );
+  await page.getByText('Breakfast on the terrace').click();
+  await page.getByLabel('Input Code').fill('anchor');
+  await page.getByRole('button', { name: 'Get' }).click();
+  await expect.poll(async () => (await client.requests('post_membership_redeem_code')).length).toBe(1);
+  await phone.pressBack();
+  await chooseInMenu(page, 'Logout');
+  await answerAlert(page, 'Yes, logout');
+  await expect(menu(page)).not.toContainText('Sanna');
+  await client.change({ answers: { post_membership_redeem_code: null } });
+  await expect(alert(page)).toContainText('Reward confirmed successfully!');
+  await closeAlert(page);
+  expect([...phone.records.keys()].filter((key) => key.includes('member-'))).toEqual([]);
+});
+
 const refusals: [string, number, ClientChanges, string][] = [
   ['too few points', 3106, {}, 'Failed to redeem item!\nPlease get more points to redeem this item.'],
   ['an empty shelf', 3104, {}, 'Failed to redeem item!\nThis item is out of stock.'],
@@ -243,6 +268,6 @@ test('broken records leave out what can’t be read, and nothing else', async ({
   await show('/member-reward-history-detail/9', content({ member_trans: { ...odd, type: 'REDEEM' } }));
   const data = { id: 9, name: 'Odd', type: 'shells', target_product: 'group_products', product: 'Reef' };
   await show('/voucher-detail/9', { get_voucher_detail: { body: { data } } });
-  await page.getByText('Code :').locator('ion-button').click();
+  await page.locator('app-copy-button ion-button').click();
   await expect(toast(page)).toHaveCount(0);
 });

@@ -23,6 +23,7 @@ import { AppIcon } from './app-icon';
       font-size: inherit;
       font-weight: 700;
       letter-spacing: 0.04em;
+      overflow-wrap: anywhere;
       text-transform: none;
     }
   `,

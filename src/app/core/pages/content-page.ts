@@ -75,10 +75,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
   /**
    * Whose own data the answer is: what was asked for in a user's name, or is for users alone, is shown to
-   * nobody else.
+   * nobody else. Once its user has signed out, it is nobody's, and not kept.
    */
   protected owner({ user_id, user_posts_user_id }: ContentParams): AnswerSource<Answer>['personalTo'] {
-    return user_id ?? user_posts_user_id ?? (this.needsUser() ? this.userData.user()?.id : undefined);
+    return user_id ?? user_posts_user_id ?? (this.needsUser() ? (this.userData.user()?.id ?? '') : undefined);
   }
   private get followsNetwork(): boolean {
     return this.loadsOn === 'connectivity' || this.loadsOn === 'showing';

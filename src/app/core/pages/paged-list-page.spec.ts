@@ -16,6 +16,7 @@ class ListPage extends TermListPage {}
 interface Request {
   page?: number;
   answer(...ids: number[]): void;
+  answerWhole(...ids: number[]): void;
   fail(): void;
 }
 
@@ -35,7 +36,8 @@ describe('A paged list', () => {
       new Promise((resolve, reject) => {
         const answer = (...ids: number[]) =>
           resolve({ term_posts: ids.map((id) => ({ id })), has_next: true, next_page: (page ?? 1) + 1 });
-        requests.push({ page, answer, fail: () => reject(new Error('No network')) });
+        const answerWhole = (...ids: number[]) => resolve({ term_posts: ids.map((id) => ({ id })) });
+        requests.push({ page, answer, answerWhole, fail: () => reject(new Error('No network')) });
       });
     TestBed.configureTestingModule({
       providers: [
@@ -131,6 +133,14 @@ describe('A paged list', () => {
       requests[4].answer(9, 1);
       await settle();
       expect(shown()).toEqual([9, 1]);
+    });
+
+    it('shows what is new to any reader of a list that has no further pages', async () => {
+      page.isAtStart = false;
+      await networkReturns();
+      requests[1].answerWhole(3, 2);
+      await settle();
+      expect(shown()).toEqual([3, 2]);
     });
 
     it('asks again for a further page that has failed', async () => {

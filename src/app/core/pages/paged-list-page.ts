@@ -56,10 +56,13 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     super.take(first);
   }
 
-  /** At its start, a list begins anew. A reader who has gone further keeps the place, among renewed entries. */
+  /**
+   * At its start, a list begins anew, and so does one that has arrived whole. Else a reader who has gone further
+   * keeps the place, among renewed entries.
+   */
   protected override update(first: Answer): void {
     const shown = this.answer();
-    if (!shown || this.isAtStart) return this.take(first);
+    if (!shown || this.isAtStart || !first.has_next) return this.take(first);
     const renewed = new Map(this.entriesOf(first).map((entry) => [keyOf(entry), entry]));
     const entries = this.entriesOf(shown).map((entry) => renewed.get(keyOf(entry)) ?? entry);
     const { has_next, next_page } = shown;

@@ -11,6 +11,16 @@ import { IonBadge } from '@ionic/angular/ion-badge';
       <b>{{ date() }}</b>
     </ion-badge>
   `,
+  styles: `
+    /* In some languages there is no room for both on a line. */
+    ion-badge {
+      white-space: normal;
+    }
+
+    b {
+      display: inline-block;
+    }
+  `,
 })
 export class UntilBadge {
   readonly text = input.required<string>();

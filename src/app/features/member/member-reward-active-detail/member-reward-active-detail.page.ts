@@ -8,6 +8,7 @@ import { Alerts } from '@core/overlays/alerts';
 import { MemberPage } from '@core/pages/member-page';
 import { CopyButton } from '@ui/copy-button';
 import { FallbackPicture } from '@ui/fallback-picture';
+import { FieldFrame } from '@ui/forms/field-frame';
 import { PageFrame } from '@ui/page-frame';
 import { RichText } from '@ui/rich-text';
 import { HeldReward, MemberItem } from '../held-reward';
@@ -22,7 +23,17 @@ const own = (text: string, key?: string): UiTextTable[string] => [
 /** A reward that a member has: its voucher, or the field in which the merchant confirms that it was handed over. */
 @Component({
   selector: 'app-member-reward-active-detail',
-  imports: [CopyButton, FallbackPicture, HeldReward, IonButton, IonFooter, IonInput, PageFrame, RichText],
+  imports: [
+    CopyButton,
+    FallbackPicture,
+    FieldFrame,
+    HeldReward,
+    IonButton,
+    IonFooter,
+    IonInput,
+    PageFrame,
+    RichText,
+  ],
   providers: [RewardExchange],
   templateUrl: './member-reward-active-detail.page.html',
   styleUrl: './member-reward-active-detail.page.scss',

@@ -25,7 +25,7 @@ import { PageFrame } from '@ui/page-frame';
               <ion-item class="zq-page-item">{{ fact[0] }} : {{ fact[1] }}</ion-item>
             }
             <ion-item class="zq-page-item">
-              {{ texts().text_code }} :
+              <span>{{ texts().text_code }} :</span>
               <app-copy-button [code]="voucher.code" />
             </ion-item>
           </ion-list>
@@ -49,6 +49,12 @@ import { PageFrame } from '@ui/page-frame';
 
     ion-item {
       --min-height: 40px;
+
+      overflow-wrap: anywhere;
+    }
+
+    span {
+      flex: none;
     }
 
     .products {

@@ -73,6 +73,11 @@ interface VouchersAnswer extends PagedAnswer {
       margin: 2px 0;
     }
 
+    app-status-badge:not(:empty) {
+      display: block;
+      margin-top: 10px;
+    }
+
     .code {
       margin-top: 8px;
       font-weight: 700;
