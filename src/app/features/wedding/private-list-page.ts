@@ -20,8 +20,8 @@ export abstract class PrivateListPage<Answer extends PagedAnswer, Entry> extends
     return !this.isAllowed();
   }
 
-  protected override owner(): Id | undefined {
-    return this.userData.user()?.id;
+  protected override owner(): Id {
+    return this.userData.user()?.id ?? '';
   }
 
   /** The back-end may leave out a list without entries. */

@@ -90,6 +90,11 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
     return { user_id: (await this.userData.getUser())?.id };
   }
 
+  /** What belonged to somebody who has signed out is not kept. */
+  protected override owner({ user_id }: ContentParams): Id {
+    return user_id ?? '';
+  }
+
   protected override async request({ user_id, page }: ContentParams): Promise<HistoryAnswer> {
     if (!user_id) throw new Error('Nobody is signed in');
     return this.funcPageLoader.load(user_id, this.pageType, { page });

@@ -2,7 +2,7 @@ import { Component, computed, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
-import { Id, MetaEntry } from '@core/data/records';
+import { MetaEntry } from '@core/data/records';
 import { ContentPage } from '@core/pages/content-page';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
@@ -50,9 +50,5 @@ export default class ReservationListDetailPage extends ContentPage<ReservationAn
   /** Whoever has the codes gets in. */
   protected override needsUser(): boolean {
     return true;
-  }
-
-  protected override owner(): Id | undefined {
-    return this.userData.user()?.id;
   }
 }
