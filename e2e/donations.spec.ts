@@ -274,7 +274,7 @@ test('the history begins anew each time, leads back to a campaign, and belongs t
   await expect(page.getByText('Given twice by a wet thumb')).toBeVisible();
   await button(page, 'Donate again').click();
   await expect(page).toHaveURL(/donation-detail-1\/3362/);
-  // Its days have run out.
+  await expect(page.getByText('Has ended')).toBeVisible();
   await expect(page.getByText('I want the red one.')).toBeVisible();
   await expect(page.locator('app-donation-detail ion-footer, ion-loading')).toHaveCount(0);
   await phone.pressBack();
@@ -315,6 +315,7 @@ const seen: [path: string, text: string][][] = [
   [
     ['/crowdfunding-list-1/3353', 'Rp. 120,000,000.00'],
     [roaster, 'Rp. 48,000,000.00'],
+    ['/crowdfunding-detail-1/3381', '0 Shares'],
   ],
 ];
 for (const pages of seen) {
@@ -347,6 +348,11 @@ test('a campaign is asked for in the user’s name, and for everybody when it is
   await expect(page.getByText('Pak Danu, 62')).toBeVisible();
   const asked = (await client.requests('get_content')).filter(({ path }) => path.includes('/posts/'));
   expect(asked.map(({ query }) => query['user_id'])).toEqual(['501', undefined]);
+
+  // The newer copy has taken the place of the older one.
+  await phone.offline();
+  await client.open(page, {}, eyes);
+  await expect(page.getByText('Pak Danu, 62')).toBeVisible();
 });
 
 test('a campaign that can’t be loaded doesn’t keep its visitor', async ({ client, page }) => {

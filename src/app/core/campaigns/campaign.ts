@@ -1,3 +1,5 @@
+import { UiTextTable } from '@core/client/ui-texts';
+import { formatDecimal } from '@core/data/format-number';
 import { getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost } from '@core/data/records';
 import { readAmount } from '@core/orders/order';
@@ -56,6 +58,19 @@ export function readDonation(post: CampaignPost): DonationProgress {
     donations: toAmount(meta('donation_total_users')),
     least: readAmount(meta('donation_minimum_amount')) ?? leastGift,
   };
+}
+
+export const daysTexts = {
+  ui_text_days_left: ['days left', 'ui_texts_donation'],
+  ui_text_has_ended: ['Has ended', 'ui_texts_donation'],
+} satisfies UiTextTable;
+
+/** The days that are left, and their label. */
+export function daysFigure(
+  { daysLeft }: DonationProgress,
+  texts: Record<keyof typeof daysTexts, string>,
+): [value: string, label: string] {
+  return daysLeft < 0 ? [texts.ui_text_has_ended, ''] : [formatDecimal(daysLeft), texts.ui_text_days_left];
 }
 
 /** Nothing when the days have run out before the target was reached. */

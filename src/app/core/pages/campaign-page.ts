@@ -3,6 +3,7 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { CampaignPost, moneyIfAny } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta, languageMetas } from '@core/data/meta';
+import { Id } from '@core/data/records';
 import { picturesOf } from '@core/shop/product';
 import { PostPage } from './post-page';
 
@@ -32,6 +33,11 @@ export abstract class CampaignPage extends PostPage {
   /** Both kinds of campaign share their copies. */
   protected override copyKey(): string {
     return `crowdfunding-detail-1_${this.id}`;
+  }
+
+  /** Also what is asked for in nobody's name takes the place of the reader's older copy. */
+  protected override owner(): Id | undefined {
+    return this.userData.user()?.id;
   }
 
   /** Whoever pulls wants what everybody sees. */

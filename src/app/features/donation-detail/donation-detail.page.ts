@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ApiService } from '@core/backend/api-service';
 import { patience } from '@core/backend/saved-answers';
-import { donationState, readDonation } from '@core/campaigns/campaign';
+import { daysFigure, daysTexts, donationState, readDonation } from '@core/campaigns/campaign';
 import { DonorGift, GiftsAnswer, readGifts, withTransaction } from '@core/campaigns/gifts';
 import { Giving } from '@core/campaigns/giving';
 import { DataOption } from '@core/client/data-option';
@@ -50,8 +50,8 @@ export default class DonationDetailPage extends PostPage {
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
   protected readonly texts = uiTexts({
+    ...daysTexts,
     ui_text_collected_from: ['collected from', 'ui_texts_donation'],
-    ui_text_days_left: ['days left', 'ui_texts_donation'],
     ui_text_donation: ['Donation', 'ui_texts_donation'],
     ui_text_donate_now: ['Donate now!', 'ui_texts_donation'],
     ui_text_see_more_donation: ['See More Donation', 'ui_texts_donation'],
@@ -71,6 +71,7 @@ export default class DonationDetailPage extends PostPage {
     const standing = this.standing();
     return standing && donationState(standing);
   });
+  protected readonly daysFigure = daysFigure;
   protected readonly formatDecimal = formatDecimal;
 
   private readonly donorLoads = new Latest();

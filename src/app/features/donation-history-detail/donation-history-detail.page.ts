@@ -17,9 +17,8 @@ import { FactRow, FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
 import { OrderFooterBar } from '@ui/orders/order-footer';
 import { ReceiptCard } from '@ui/orders/receipt-card';
-import { StatusBadge } from '@ui/orders/status-badge';
+import { SumCard } from '@ui/orders/sum-card';
 import { PageFrame } from '@ui/page-frame';
-import { giftTexts } from './gift-texts';
 
 /** What the user has given to a campaign, and how it stands. */
 @Component({
@@ -33,7 +32,7 @@ import { giftTexts } from './gift-texts';
     OrderFooterBar,
     PageFrame,
     ReceiptCard,
-    StatusBadge,
+    SumCard,
   ],
   templateUrl: './donation-history-detail.page.html',
   styleUrl: './donation-history-detail.page.scss',
@@ -41,7 +40,15 @@ import { giftTexts } from './gift-texts';
 export default class DonationHistoryDetailPage extends OrderPage<TransactionDetail> {
   private readonly appData = inject(AppData);
   private readonly options = inject(DataOption);
-  protected readonly texts = uiTexts(giftTexts);
+  protected readonly texts = uiTexts({
+    subtitle_text_payment: ['Payment', 'ui_texts_transactions'],
+    ui_text_date: ['Date', 'ui_texts_transactions'],
+    ui_text_reason: ['Reason', 'ui_texts_transactions'],
+    ui_text_total_donation: ['Total Donation', 'ui_texts_donation'],
+    ui_text_your_donation: ['Your Donation', 'ui_texts_donation'],
+    ui_text_donate_again: ['Donate again', 'ui_texts_donation'],
+    ui_text_donation_detail: ['Donation Detail', 'ui_texts_donation'],
+  });
   private readonly paymentNames = uiTexts(paymentTypeNames);
 
   protected override readonly pageType: PageType = 'transaction-detail';
@@ -69,10 +76,7 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
       ...(reason ? [{ label: texts.ui_text_reason, value: reason }] : []),
     ];
   });
-  protected readonly awaitsReceipt = computed(() => {
-    const gift = this.answer();
-    return gift !== undefined && awaitsReceipt(gift.trans_master);
-  });
+  protected readonly awaitsReceipt = awaitsReceipt;
   protected readonly footer = computed(() => {
     const gift = this.answer();
     return gift && footerOf(gift, false);

@@ -9,20 +9,13 @@ import { GiftListPage } from '@core/pages/gift-list-page';
 import { EmptyState } from '@ui/empty-state';
 import { RecordRow } from '@ui/orders/record-row';
 import { PageFrame } from '@ui/page-frame';
-import { PageHeader } from '@ui/page-header';
 
 /** What the user has given. */
 @Component({
   selector: 'app-donation-history',
-  imports: [EmptyState, IonList, PageFrame, PageHeader, RecordRow],
+  imports: [EmptyState, IonList, PageFrame, RecordRow],
   template: `
     <app-page-frame [page]="this">
-      <app-page-header
-        progressType="indeterminate"
-        [title]="title()"
-        [showSkeleton]="false"
-        [showProgressBar]="isWaiting()"
-      />
       <ng-template #content>
         <ion-list class="zq-page-list">
           @for (gift of details(); track $index) {
@@ -50,6 +43,7 @@ export default class DonationHistoryPage extends GiftListPage<OwnGift> {
 
   protected override readonly loadsOn = 'enter';
   readonly title = computed(() => this.texts().ui_text_donation_history);
+  readonly isWorking = this.isWaiting;
 
   protected async ask(page: number): Promise<GiftList<OwnGift>> {
     const user = await this.userData.getUser();

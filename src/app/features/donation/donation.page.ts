@@ -1,9 +1,8 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { patience } from '@core/backend/saved-answers';
-import { readDonation } from '@core/campaigns/campaign';
+import { daysFigure, daysTexts, readDonation } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { formatDecimal } from '@core/data/format-number';
 import { ContentPost } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { TermListPage } from '@core/pages/term-list-page';
@@ -35,10 +34,7 @@ import { ArticleRow } from '../article/article-row';
 export default class DonationPage extends TermListPage {
   private readonly alerts = inject(Alerts);
   private readonly options = inject(DataOption);
-  private readonly texts = uiTexts({
-    ui_text_days_left: ['days left', 'ui_texts_donation'],
-    ui_text_has_ended: ['Has ended', 'ui_texts_donation'],
-  });
+  private readonly texts = uiTexts(daysTexts);
 
   /** An overlay says that the list is on its way. */
   override readonly showSkeleton = signal(false).asReadonly();
@@ -50,14 +46,9 @@ export default class DonationPage extends TermListPage {
   }
 
   protected rowOf(post: ContentPost): { part: number; figures: Figure[] } {
-    const { collected, part, daysLeft, isMeasured } = readDonation(post);
-    const { ui_text_days_left, ui_text_has_ended } = this.texts();
-    return {
-      part,
-      figures: [
-        [shortMoney(this.currency(), isMeasured ? collected : 0), ''],
-        daysLeft < 0 ? [ui_text_has_ended, ''] : [formatDecimal(daysLeft), ui_text_days_left],
-      ],
-    };
+    const standing = readDonation(post);
+    const { collected, part, isMeasured } = standing;
+    const amount = shortMoney(this.currency(), isMeasured ? collected : 0);
+    return { part, figures: [[amount, ''], daysFigure(standing, this.texts())] };
   }
 }

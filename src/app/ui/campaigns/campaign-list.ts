@@ -59,6 +59,10 @@ const bars: Bar[] = [
       text-overflow: ellipsis;
       white-space: nowrap;
     }
+
+    p :last-child {
+      flex: none;
+    }
   `,
 })
 export class CampaignList {

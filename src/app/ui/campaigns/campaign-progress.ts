@@ -20,7 +20,9 @@ export type Figure = [value: string, label: string];
         <p>
           @if (figure[0]) {
             <strong class="zq-title">{{ figure[0] }}</strong>
-            <span class="zq-subtitle">{{ figure[1] }}</span>
+            @if (figure[1]) {
+              <span class="zq-subtitle">{{ figure[1] }}</span>
+            }
           }
         </p>
       }

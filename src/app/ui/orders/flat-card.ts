@@ -7,7 +7,6 @@ import { IonCard } from '@ionic/angular/ion-card';
   imports: [IonCard],
   template: `
     <ion-card class="zq-itemBase card-noShadow card-square margin-bottom-medium">
-      <ng-content select="[before]" />
       @if (title()) {
         <h2 class="zq-title title">{{ title() }}</h2>
       }

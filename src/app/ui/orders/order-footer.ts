@@ -1,16 +1,9 @@
 import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { uiTexts } from '@core/client/ui-texts';
 import { OrderFooter, OrderStep } from '@core/orders/order';
 import { AppIcon } from '../app-icon';
-
-export interface OrderFooterTexts {
-  button_text_how_to_pay: string;
-  button_text_take_photo: string;
-  button_text_choose_photo: string;
-  button_text_how_to_contribute: string;
-  button_text_continue_payment: string;
-}
 
 /** What a buyer can do next about the money of an order. Reading how is always possible. */
 @Component({
@@ -99,10 +92,17 @@ export interface OrderFooterTexts {
 })
 export class OrderFooterBar {
   readonly kind = input.required<OrderFooter>();
-  readonly texts = input.required<OrderFooterTexts>();
   /** Whether a receipt can be sent from here, too. */
   readonly takesReceipt = input(true);
   /** While something is on its way */
   readonly disabled = input(false);
   readonly step = output<OrderStep>();
+
+  protected readonly texts = uiTexts({
+    button_text_how_to_pay: ['How to Pay', 'ui_texts_transactions'],
+    button_text_take_photo: ['Take Photo', 'ui_texts_transactions'],
+    button_text_choose_photo: ['Choose Photo', 'ui_texts_transactions'],
+    button_text_how_to_contribute: ['How to contribute', 'ui_texts_transactions'],
+    button_text_continue_payment: ['Continue Payment', 'ui_texts_transactions'],
+  });
 }

@@ -1,16 +1,10 @@
 import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import { uiTexts } from '@core/client/ui-texts';
 import { AppIcon } from '../app-icon';
 import { FallbackPicture } from '../fallback-picture';
 import { FlatCard } from './flat-card';
-
-export interface ReceiptTexts {
-  subtitle_text_transaction_receipt: string;
-  button_text_take_photo: string;
-  button_text_choose_photo: string;
-  ui_text_uploading: string;
-}
 
 /** The picture of a transfer receipt, and the ways to send one. */
 @Component({
@@ -51,13 +45,19 @@ export interface ReceiptTexts {
   `,
 })
 export class ReceiptCard {
-  readonly texts = input.required<ReceiptTexts>();
   /** The address of the picture that was sent last */
   readonly receipt = input<string | null>();
   /** The part of a new one that has arrived, from 0 to 1 */
   readonly progress = input<number>();
   readonly disabled = input(false);
   readonly send = output<'camera' | 'photolibrary'>();
+
+  protected readonly texts = uiTexts({
+    subtitle_text_transaction_receipt: ['Transaction Receipt', 'ui_texts_transactions'],
+    button_text_take_photo: ['Take Photo', 'ui_texts_transactions'],
+    button_text_choose_photo: ['Choose Photo', 'ui_texts_transactions'],
+    ui_text_uploading: ['Uploading...', 'ui_texts_transactions'],
+  });
 
   protected percent(part: number): number {
     return Math.floor(100 * part);

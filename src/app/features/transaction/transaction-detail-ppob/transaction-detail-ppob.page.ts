@@ -11,7 +11,7 @@ import { FactRow, FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
 import { OrderFooterBar } from '@ui/orders/order-footer';
 import { ReceiptCard } from '@ui/orders/receipt-card';
-import { StatusBadge } from '@ui/orders/status-badge';
+import { SumCard } from '@ui/orders/sum-card';
 import { PageFrame } from '@ui/page-frame';
 
 interface PpobTransactionDetail extends PayableOrder {
@@ -33,13 +33,8 @@ const ofOrder = (text: string): [string, string] => [text, 'ui_texts_transaction
 /** An order at the biller's: a bill, a top-up or phone credit. */
 @Component({
   selector: 'app-transaction-detail-ppob',
-  imports: [FactRows, FlatCard, IonFooter, OrderFooterBar, PageFrame, ReceiptCard, StatusBadge],
+  imports: [FactRows, FlatCard, IonFooter, OrderFooterBar, PageFrame, ReceiptCard, SumCard],
   templateUrl: './transaction-detail-ppob.page.html',
-  styles: `
-    .sum {
-      text-align: center;
-    }
-  `,
 })
 export default class TransactionDetailPpobPage extends OrderPage<PpobTransactionDetail> {
   private readonly options = inject(DataOption);
@@ -50,19 +45,12 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     text_nomor_handphone: ['Nomor Handphone', 'ui_texts_top_up_pulsa'],
     text_category: ['Category', 'ui_texts_top_up_pulsa'],
     text_product_name: ['Product Name', 'ui_texts_top_up_pulsa'],
-    subtitle_text_transaction_receipt: ofOrder('Transaction Receipt'),
-    ui_text_uploading: ofOrder('Uploading...'),
-    button_text_take_photo: ofOrder('Take Photo'),
-    button_text_choose_photo: ofOrder('Choose Photo'),
-    button_text_how_to_contribute: ofOrder('How to contribute'),
     subtitle_text_transaction_detail: ofOrder('Transaction Detail'),
     subtitle_text_payment: ofOrder('Payment'),
     ui_text_transaction_code: ofOrder('Transaction Code'),
     ui_text_date: ofOrder('Date'),
     ui_text_status: ofOrder('Status'),
     ui_text_name: ofOrder('Name'),
-    button_text_how_to_pay: ofOrder('How to Pay'),
-    button_text_continue_payment: ofOrder('Continue Payment'),
     payment_type_bank_transfer: ['Bank Transfer', 'ui_texts_shopping_cart'],
     payment_type_vt: ['Online Payment', 'ui_texts_shopping_cart'],
   });

@@ -34,15 +34,8 @@ export const orderTexts = {
   ui_text_tip: own('Tip'),
 
   // Paying
-  subtitle_text_transaction_receipt: own('Transaction Receipt'),
-  button_text_take_photo: own('Take Photo'),
-  button_text_choose_photo: own('Choose Photo'),
-  ui_text_uploading: own('Uploading...'),
   text_contribution: own('Contribution'),
   text_how_to_contribute: own('How to Contribute'),
-  button_text_how_to_contribute: own('How to contribute'),
-  button_text_how_to_pay: own('How to Pay'),
-  button_text_continue_payment: own('Continue Payment'),
   subtitle_text_payment: own('Payment'),
   ui_text_payment_type: own('Payment Type'),
   button_text_change_payment_type: own('Change Type'),

@@ -32,7 +32,7 @@ import { FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
 import { OrderFooterBar } from '@ui/orders/order-footer';
 import { ReceiptCard } from '@ui/orders/receipt-card';
-import { StatusBadge } from '@ui/orders/status-badge';
+import { SumCard } from '@ui/orders/sum-card';
 import { PageFrame } from '@ui/page-frame';
 import { DeliveryStatus } from './delivery-status';
 import { LineSlides } from './line-slides';
@@ -60,7 +60,7 @@ import { PaymentTypeCard } from './payment-type-card';
     PageFrame,
     PaymentTypeCard,
     ReceiptCard,
-    StatusBadge,
+    SumCard,
   ],
   providers: [OrderActions, OrderTracking],
   templateUrl: './transaction-detail.page.html',
