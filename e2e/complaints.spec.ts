@@ -175,6 +175,30 @@ test('a message without an answer stays in its field, and the thread is asked ag
   await expect(messages(page)).toHaveCount(3);
 });
 
+test('a thread that hangs doesn’t swallow what is said meanwhile', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await page.route(/view-discussion/, () => {}, { times: 1 });
+  await client.open(page, {}, `/complaint-discussion/${open}`);
+  await page.getByLabel('Type here...').fill('Anybody there?');
+  await button(page, 'Send').click();
+  await expect(messages(page)).toHaveCount(4);
+  await expect(messages(page).last()).toContainText('Anybody there?');
+});
+
+test('an answer that comes late takes nobody back to the order', async ({ client, page, phone }) => {
+  const there = { client, page, phone };
+  await openOrder(there, { answers: { submit_transaction_complain: { hold: true } } });
+  await begin(there, 'Moths');
+  await submit(page).click();
+  await phone.pressBack();
+  await expect(page.locator('app-complained-solution')).toHaveCount(0);
+  await client.change({ answers: { submit_transaction_complain: null } });
+  await expect(alert(page)).toContainText('successfully submitted');
+  await answerAlert(page, 'OK');
+  await page.getByText('Something is missing').click();
+  await expect(submit(page)).toBeVisible();
+});
+
 test('a long thread opens at its end, and stays there above the keyboard', async ({
   client,
   page,

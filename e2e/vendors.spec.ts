@@ -121,7 +121,8 @@ test('on a phone, the list begins with the position', async ({ client, page, pho
   await expect(page.getByText('Nothing here yet')).toBeVisible();
   expect(await asked(client)).toEqual([]);
 
-  // Nobody has to wait for it.
+  // Nobody has to wait for it, nor to find the selects below a picture.
+  await page.setViewportSize({ width: 390, height: 480 });
   await choose(page, 'Industry', 'Crafts');
   await expect(names(page).first()).toHaveText('Lantern Lane');
   arrive(place(-6.18, 106.88));

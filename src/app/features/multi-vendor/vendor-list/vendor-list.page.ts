@@ -58,6 +58,7 @@ interface VendorListResponse extends TermResponse {
   providers: [ShopperPlace],
   templateUrl: './vendor-list.page.html',
   styleUrl: './vendor-list.page.scss',
+  host: { class: 'list-below' },
 })
 export default class VendorListPage extends PagedListPage<VendorListResponse, VendorListEntry> {
   private readonly alerts = inject(Alerts);

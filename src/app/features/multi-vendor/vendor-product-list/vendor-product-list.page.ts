@@ -64,6 +64,7 @@ import { VendorLines } from '../vendor-lines';
       text-align: end;
     }
   `,
+  host: { class: 'list-below' },
 })
 export default class VendorProductListPage extends ProductListPage {
   override readonly layout: ProductListLayout = {

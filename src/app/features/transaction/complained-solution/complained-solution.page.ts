@@ -95,7 +95,8 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
     await this.sending.run(async () => {
       const outcome = await this.send();
       const isRead = await this.tell(outcome);
-      if (isRead && outcome !== 'failed') await this.returnToOrder();
+      // The buyer may have left the form before the answer came, and is about something else by now.
+      if (isRead && outcome !== 'failed' && !this.destroyRef.destroyed) await this.returnToOrder();
     });
   }
 

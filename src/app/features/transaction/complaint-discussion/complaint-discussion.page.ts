@@ -1,4 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -81,8 +81,7 @@ export default class ComplaintDiscussionPage extends ComplaintPage<DiscussionAns
     return { Customer, Seller, Merchant };
   });
 
-  /** The thread, with what the buyer has added since it came */
-  protected readonly complaintDiscussion = linkedSignal(() => toList(this.told()?.complainDiscussion));
+  protected readonly complaintDiscussion = computed(() => toList(this.told()?.complainDiscussion));
   protected readonly message = signal('');
   private readonly sending = new OneAtATime();
 
@@ -110,8 +109,11 @@ export default class ComplaintDiscussionPage extends ComplaintPage<DiscussionAns
     }
     if (answer.result !== 'success') return;
     this.message.set('');
-    const { submittedDiscussion: sent } = answer;
-    if (sent)
-      this.complaintDiscussion.update((all) => [...all, { ...sent, tag: 'Customer', company_user: user }]);
+    const { result, submittedDiscussion: sent } = answer;
+    // A thread that was asked for before may come without it.
+    if (this.isWaiting()) return void this.load();
+    if (!sent) return;
+    const added = { ...sent, tag: 'Customer', company_user: user };
+    this.replace({ result, complainDiscussion: [...this.complaintDiscussion(), added] });
   }
 }
