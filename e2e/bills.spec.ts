@@ -88,6 +88,15 @@ test('a bill is paid as it stands for this number, and for no other', async ({ c
   await expect(alert(page)).toContainText('Id yang anda Masukan Tidak Ditemukan');
   await answerAlert(page, 'OK');
 
+  // What the biller says of a number is no news once another one is typed.
+  await client.change({ answers: { inquiry_ppob: { hold: true } } });
+  await button(page, 'Search').click();
+  await expect.poll(async () => (await client.requests('inquiry_ppob')).length).toBe(2);
+  await number(page).fill('998');
+  await client.change({ answers: { inquiry_ppob: null } });
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expect(alert(page)).toHaveCount(0);
+
   await number(page).fill('112233445577');
   await button(page, 'Search').click();
   await expect(alert(page)).toContainText('This bill is paid already');
@@ -127,7 +136,8 @@ test('a bill is paid as it stands for this number, and for no other', async ({ c
 });
 
 test('wherever a search lists products, one has to be chosen', async ({ client, page, phone }) => {
-  await openForm({ client, page, phone }, '/bills-form/4');
+  // Nothing waits for the title.
+  await openForm({ client, page, phone }, '/bills-form/4', { answers: { get_types_ppob: { hold: true } } });
   await searchFor(page, 'Harbour Channel');
   await payBy(page, 'Bank Transfer');
   await expect(button(page, 'Top Up')).toBeDisabled();

@@ -6,16 +6,21 @@ import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
 const flight = { id: null } as unknown as CartItem;
+const reef = { id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg' };
 /** Whatever leads to another page is a link. */
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name }).or(page.getByRole('link', { name }));
 const ask = (page: Page) => button(page, 'LANJUTKAN KE PEMBAYARAN');
 
-test('a user looks for a flight, and goes through the pages around its booking', async ({ client, page }) => {
+test('a user looks for a flight, and goes through the pages around its booking', async ({
+  client,
+  page,
+  phone,
+}) => {
   await client.open(page, {}, '/article-detail-2/3480');
   await button(page, 'Look for a flight').click();
   await page.getByRole('button', { name: 'Kelombari (KLB)', exact: true }).click();
-  await page.getByText('Port Amaru, ID').click();
+  await page.getByText('Amaru, ID').click();
   await expect(page).toHaveURL(/airline-booking(\?|$)/);
   await page.locator('ion-toggle').click();
   await expect(page.getByText('Pulang', { exact: true })).toBeVisible();
@@ -24,7 +29,12 @@ test('a user looks for a flight, and goes through the pages around its booking',
   await expect(page.getByText('Mulai dari IDR 612500 /pax')).toBeVisible();
   await button(page, 'Flight Detail').first().click();
   await button(page, 'PESAN SEKARANG').click();
+  // The second tap comes while the flight is still on its way into the cart.
+  let store = () => {};
+  const stored = new Promise<void>((resolve) => (store = resolve));
+  phone.answer('Preferences', 'set', () => stored);
   await ask(page).dblclick();
+  store();
   await expect(alert(page)).toHaveCount(1);
   await answerAlert(page, 'Check Again');
   await expect(page).toHaveURL(/airline-booking-detail/);
@@ -42,7 +52,7 @@ test('a user looks for a flight, and goes through the pages around its booking',
   expect((await client.requests('get_airports')).map(({ path }) => path)).toEqual([
     expect.stringMatching(/country-code\/ID$/),
   ]);
-  expect((await client.requests('post_request_flight')).map(({ body }) => body)).toEqual([{}]);
+  expect((await client.requests('post_request_flight')).map(({ body }) => body)).toEqual(['{}']);
 });
 
 test('a flight lies in the cart beside goods, which are ordered without it', async ({
@@ -50,7 +60,6 @@ test('a flight lies in the cart beside goods, which are ordered without it', asy
   page,
   phone,
 }) => {
-  const reef = { id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg' };
   await openCart({ client, page, phone }, [flight, { ...reef, quantityVisible: 'YES', deliverable: 'NO' }], {
     options: goodsAlone,
   });
@@ -63,8 +72,12 @@ test('a flight lies in the cart beside goods, which are ordered without it', asy
 });
 
 test('a flight alone can’t be ordered, but removed', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [flight], { options: goodsAlone });
+  phone.store('voucher', { id: 1, code: 'LOWTIDE', value: 100 });
+  await openCart({ client, page, phone }, [flight, reef], { options: goodsAlone });
+  await swipeAway(page.locator('app-cart-line').last(), 'Remove');
   await expect(checkout(page)).toBeDisabled();
+  // The voucher was for the goods.
+  await expect.poll(() => phone.records.has('voucher')).toBe(false);
   await swipeAway(page.locator('app-cart-line'), 'Remove');
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
 });

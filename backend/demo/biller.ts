@@ -120,10 +120,25 @@ export const terms: Record<Id, TermRecord> = {
 export const billerTexts = {
   ui_texts_top_up_pulsa: table({
     text_nomor_handphone: ['Phone number', 'Nomor handphone', 'Numéro de téléphone'],
+    button_text_search: ['Search', 'Cari', 'Rechercher'],
+    text_category: ['Category', 'Kategori', 'Catégorie'],
+    text_product_name: ['Product', 'Produk', 'Produit'],
+    text_login_alert: [
+      'Please login first before checkout',
+      'Silakan masuk dulu sebelum membayar',
+      'Connectez-vous avant de payer',
+    ],
     text_category_pulsa: ['What for', 'Kategori', 'Catégorie'],
     text_nominal: ['Amount', 'Nominal', 'Montant'],
     text_select_nominal: ['Choose an amount', 'Pilih nominal', 'Choisissez un montant'],
     text_top_up: ['Top up', 'Isi ulang', 'Recharger'],
     alert_text_invalid_number: ['Invalid number', 'Nomor tidak valid', 'Numéro invalide'],
+  }),
+  ui_texts_digital_products: table({
+    ui_text_please_alert_digital_product: [
+      'Please log in to pay bills and top up',
+      'Silakan masuk untuk membayar tagihan dan isi ulang',
+      'Connectez-vous pour payer et recharger',
+    ],
   }),
 };

@@ -16,7 +16,7 @@ export const flightRoutes: Route[] = [
 
 const airports = [
   { Code: 'KLB', AirportName: 'Lapangan Lentera', CityName: 'Kelombari' },
-  { Code: 'AMR', AirportName: 'Bandara Amaru', CityName: 'Port Amaru' },
+  { Code: 'AMR', AirportName: 'Bandara Amaru', CityName: 'Amaru' },
   { Code: 'SLT', AirportName: 'Pelabuhan Udara Selat', CityName: 'Tanjung Selat' },
   { Code: 'BKT', AirportName: 'Bandara Seribu Tangga di Punggung Bukit', CityName: 'Bukit Lawang Angin' },
 ];

@@ -157,6 +157,8 @@ export const shopTexts = {
     ...orderTexts,
     ...complaintTexts,
     ui_text_payment_type: ['Payment Type', 'Cara bayar', 'Mode de paiement'],
+    payment_type_bank_transfer: ['Bank Transfer', 'Transfer bank', 'Virement bancaire'],
+    payment_type_vt: ['Online Payment', 'Pembayaran online', 'Paiement en ligne'],
     ui_text_payment_bank_transfer: ['Bank Transfer', 'Transfer bank', 'Virement bancaire'],
     ui_text_payment_online_payment: ['Online Payment', 'Pembayaran online', 'Paiement en ligne'],
     ui_text_payment_cod: ['Cash on Delivery', 'Bayar di tempat', 'Paiement à la livraison'],

@@ -3,12 +3,7 @@ import { CartItem } from './cart-item';
 
 /** A flight only lies in the cart: it has no id, no price and no quantity there, and nothing of it is ordered. */
 export function flightLine(post: Partial<ContentPost> = {}): CartItem {
-  const line: Partial<Record<keyof CartItem, unknown>> = {
-    id: null,
-    title: post.title,
-    image: post.featured_image_path,
-  };
-  return line as unknown as CartItem;
+  return { id: null, title: post.title, image: post.featured_image_path } as unknown as CartItem;
 }
 
 /** What can be ordered. */

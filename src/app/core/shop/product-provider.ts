@@ -107,7 +107,7 @@ export class ProductProvider {
 
   private show(): void {
     const lines = this.waiting.reduce((lines, change) => change(lines), this.stored);
-    if (!lines.length) this.purchase.update((number) => number + 1);
+    if (!withoutFlights(lines).length) this.purchase.update((number) => number + 1);
     this.shown.set(lines);
   }
 }

@@ -6,6 +6,7 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { patience } from '@core/backend/saved-answers';
 import { FramedPage, PageFrame } from '@ui/page-frame';
 
 /** A page about flights: a narrow toolbar, and what it holds below. An `ion-footer` stands at the bottom. */
@@ -63,7 +64,7 @@ export class FlightFrame {
   };
 
   private async reload({ target }: RefresherCustomEvent): Promise<void> {
-    await this.load()?.();
+    await Promise.race([this.load()?.(), patience()]);
     await target.complete();
   }
 }

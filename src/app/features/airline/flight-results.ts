@@ -37,9 +37,9 @@ export class FlightResults {
 
   protected lines(flight: FlightEntry): string[] {
     return [
-      `${flight.DepartTime} ${flight.Origin}`,
-      `${flight.Duration}(${flight.TotalTransit} transit)`,
-      `${flight.ArriveTime} ${flight.Destination}`,
+      [flight.DepartTime, flight.Origin].join(' '),
+      `${flight.Duration ?? ''}(${flight.TotalTransit ?? ''} transit)`,
+      [flight.ArriveTime, flight.Destination].join(' '),
     ];
   }
 }

@@ -8,7 +8,7 @@ interface Airport {
 }
 
 const home: Airport = { city: 'Kelombari', code: 'KLB', name: 'Lapangan Lentera', area: 'Pelabuhan' };
-const away: Airport = { city: 'Port Amaru', code: 'AMRU', name: 'Bandara Amaru', area: 'Kota Tua' };
+const away: Airport = { city: 'Amaru', code: 'AMRU', name: 'Bandara Amaru', area: 'Kota Tua' };
 
 export const searched = {
   origin: `${home.city} (${home.code})`,

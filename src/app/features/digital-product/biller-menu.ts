@@ -26,6 +26,7 @@ export abstract class BillerMenuPage<Entry extends { name: string }> extends Con
   protected override readonly loadsOn = 'once';
   protected override readonly about = ['data'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
+  readonly isWorking = this.isWaiting;
   override readonly showBackButton = signal(true).asReadonly();
 
   readonly productList = computed(() =>

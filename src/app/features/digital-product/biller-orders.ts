@@ -65,13 +65,9 @@ export class BillerOrders {
         .catch(() => undefined);
       const isAccepted = answer?.success === true;
       if (!answer || (!isAccepted && !answer.message)) return this.shopAlerts.tellFailure();
-      const buttons = [{ text: ok }];
-      await this.alerts.show({
-        header,
-        message: answer.message,
-        buttons,
-        canDismiss: !isAccepted && canDismiss,
-      });
+      const isClosable = !isAccepted && canDismiss;
+      const buttons = [{ text: ok, cancel: isClosable }];
+      await this.alerts.show({ header, message: answer.message, buttons, canDismiss: isClosable });
       if (isAccepted) await this.goOn(answer);
     });
   }

@@ -45,13 +45,11 @@ export class Biller {
     return this.services.getWithToken('get_product_group_ppob', { type });
   }
 
-  async getProducts(group: Id): Promise<PpobProduct[]> {
-    return granted(
-      await this.services.getWithToken<BillerAnswer<PpobProduct>>('get_product_ppob', { id: group }),
-    );
+  getProducts(group: Id): Promise<BillerAnswer<PpobProduct>> {
+    return this.services.getWithToken('get_product_ppob', { id: group });
   }
 
-  /** What a type is called. A title is no reason to wait, or to fail. */
+  /** What a type is called. A title is no reason to fail. */
   async nameOf(type: Id, of: 'bills' | 'top-ups'): Promise<string> {
     const types = await this.getTypes(of).then(granted, () => []);
     return types.findLast((entry) => String(entry.type) === String(type))?.name ?? '';

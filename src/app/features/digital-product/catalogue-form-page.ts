@@ -1,4 +1,4 @@
-import { computed, Directive, inject, signal } from '@angular/core';
+import { computed, Directive, inject, signal, WritableSignal } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
@@ -12,7 +12,6 @@ import { isSwitchedOn } from './purchase-form';
 export type Category = PpobProduct | PpobProductGroup;
 
 export interface Catalogue {
-  title: string;
   categories: Category[];
 }
 
@@ -27,9 +26,10 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
 
   protected override readonly loadsOn = 'once';
   protected override readonly about = ['categories'] as const;
-  readonly title = computed(() => this.answer()?.title ?? '');
+  readonly title: WritableSignal<string> = signal('');
   /** The form is there at once; only its categories may take a while. */
   override readonly showSkeleton = signal(false).asReadonly();
+  readonly isWorking = this.isWaiting;
   override readonly showBackButton = signal(true).asReadonly();
 
   readonly purchase = new Purchase({
@@ -47,6 +47,11 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
   ]);
 
   protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+
+  /** Nothing waits for the title. */
+  protected async findTitle(of: 'bills' | 'top-ups'): Promise<void> {
+    this.title.set(await this.biller.nameOf(this.id, of));
+  }
 
   protected categoryOf(value: string): Category | undefined {
     return this.answer()?.categories.find(({ id }) => String(id) === value);

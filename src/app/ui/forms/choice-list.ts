@@ -7,6 +7,7 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
+import { toText } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { windowCloser } from '@core/overlays/window-closer';
 import { AppIcon } from '../app-icon';
@@ -111,7 +112,7 @@ export default class ChoiceList {
   }
 }
 
-/** Without capitals and accents, which nobody types into a search. */
-function plain(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** Without capitals and accents, which nobody types into a search. Names from outside may be none, or numbers. */
+function plain(text: unknown): string {
+  return (toText(text) ?? '').normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }

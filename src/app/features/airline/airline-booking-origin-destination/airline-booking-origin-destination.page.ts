@@ -25,7 +25,7 @@ interface AirportEntry {
   template: `
     <app-page-header [showSkeleton]="false" />
     <ion-content class="zq-page">
-      <h2 class="zq-title medium">Tujuan Terpopuler</h2>
+      <h2 class="zq-title">Tujuan Terpopuler</h2>
       <ion-list class="zq-page-list">
         @for (airport of airlines(); track $index) {
           <ion-item class="zq-page-item" button [detail]="false" (click)="ambilData(airport)">
@@ -43,6 +43,7 @@ interface AirportEntry {
   styles: `
     h2 {
       margin: 16px;
+      color: var(--zq-medium);
       font-size: 1.0625rem;
     }
 

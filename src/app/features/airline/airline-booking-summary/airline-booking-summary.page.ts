@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { FuncPageLoader } from '@core/backend/func-page-loader';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { ContentPost, PostResponse } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
@@ -62,6 +63,7 @@ export default class AirlineBookingSummaryPage {
   private readonly funcShoppingCart = inject(FuncShoppingCart);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly shopAlerts = inject(ShopAlerts);
+  private readonly asking = new OneAtATime();
 
   protected readonly flight = flight;
   protected readonly summary = summary;
@@ -79,8 +81,11 @@ export default class AirlineBookingSummaryPage {
     if (answer?.post) this.post.set(answer.post);
   };
 
-  protected async showModal(): Promise<void> {
-    if (this.alerts.isOpen) return;
+  protected showModal(): Promise<void> {
+    return this.asking.run(() => this.addAndAsk());
+  }
+
+  private async addAndAsk(): Promise<void> {
     await this.funcShoppingCart.addToCart(flightLine(this.post())).catch(() => this.shopAlerts.tellFailure());
     await this.alerts.show({
       header: 'Are your booking details correct?',

@@ -1,8 +1,9 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
+import { toList, toText } from '@core/data/json';
+import { hasAmount } from '@core/orders/order';
 import { money, toAmount } from '@core/shop/prices';
-import { toList } from '@core/data/json';
 import { granted, PpobProduct, toOffers } from '../biller';
 import { CatalogueForm } from '../catalogue-form';
 import { Catalogue, CatalogueFormPage, Category } from '../catalogue-form-page';
@@ -40,17 +41,14 @@ export default class BillsFormPage extends CatalogueFormPage<BillsCatalogue> {
   private readonly appData = inject(AppData);
   private readonly services = inject(ApiService);
 
-  override readonly title = computed(() => taxes[this.id] ?? this.answer()?.title ?? '');
+  override readonly title = signal(taxes[this.id] ?? '');
 
   protected override async request(): Promise<BillsCatalogue> {
-    const [title, products] = await Promise.all([
-      taxes[this.id] ? '' : this.biller.nameOf(this.id, 'bills'),
-      this.getCategories(),
-    ]);
-    if (String(this.id) !== electricity) return { title, categories: products, tokens: [] };
+    if (!taxes[this.id]) void this.findTitle('bills');
+    const products = await this.getCategories();
+    if (String(this.id) !== electricity) return { categories: products, tokens: [] };
     const isMeter = ({ code }: Category) => meters.includes(code ?? '');
     return {
-      title,
       categories: products.filter(isMeter),
       tokens: products.filter((product) => !isMeter(product)),
     };
@@ -58,11 +56,11 @@ export default class BillsFormPage extends CatalogueFormPage<BillsCatalogue> {
 
   private async getCategories(): Promise<Category[]> {
     const id = String(this.id);
-    if (id === electricity || taxes[id]) return this.biller.getProducts(id);
+    if (id === electricity || taxes[id]) return granted(await this.biller.getProducts(id));
     const answer = await this.biller.getGroups(id);
     if (id === television) return toList(answer.data);
     const [first] = granted(answer);
-    return first ? this.biller.getProducts(first.product_group_id) : [];
+    return first ? granted(await this.biller.getProducts(first.product_group_id)) : [];
   }
 
   /** Tokens are the same for every meter; a bill is for one number. */
@@ -86,7 +84,8 @@ export default class BillsFormPage extends CatalogueFormPage<BillsCatalogue> {
       !billedTelevision.includes(code) &&
       'product_group_id' in category
     ) {
-      return { offers: toOffers(await this.busy(() => this.biller.getProducts(category.product_group_id))) };
+      const answer = await this.busy(() => this.biller.getProducts(category.product_group_id));
+      return answer.success ? { offers: toOffers(answer.data) } : undefined;
     }
     return this.inquire(customer_id, code);
   }
@@ -97,9 +96,11 @@ export default class BillsFormPage extends CatalogueFormPage<BillsCatalogue> {
     const { success, response } = await this.busy(() =>
       this.services.postWithTokenInBody<PpobInquiryResult>('inquiry_ppob', body),
     );
-    const due = response?.SALDO_TERPOTONG;
+    // Somebody who has typed on meanwhile asks for something else.
+    if (!this.purchase.isSearching()) return undefined;
+    const due = toText(response?.SALDO_TERPOTONG);
     if (success !== true || due === undefined) return this.refuse('Id yang anda Masukan Tidak Ditemukan');
-    if (due === '0') {
+    if (!hasAmount(due)) {
       this.purchase.dropCategory();
       this.refuse(response?.KET ?? '');
     }

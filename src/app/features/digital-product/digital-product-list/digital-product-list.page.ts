@@ -1,6 +1,6 @@
 import { Component, computed } from '@angular/core';
-import { HomeTermPage } from '@core/pages/home-term-page';
-import { CategoryTileEntry, CategoryTiles } from '@ui/category-tiles';
+import { CategoryHome } from '@ui/category-home';
+import { CategoryTiles, categoryTile } from '@ui/category-tiles';
 import { PageFrame } from '@ui/page-frame';
 import { SignInGate } from '../sign-in-gate';
 
@@ -18,23 +18,12 @@ import { SignInGate } from '../sign-in-gate';
     </app-page-frame>
   `,
 })
-export default class DigitalProductListPage extends HomeTermPage {
-  protected readonly tiles = computed(() =>
-    this.children().map(
-      ({ id, title, featured_image_path: img, post_template_name: url }): CategoryTileEntry => ({
-        img,
-        title,
-        execFunction: { action: 'push_page', data: { url: url ?? '', id } },
-      }),
-    ),
+export default class DigitalProductListPage extends CategoryHome {
+  protected override readonly tiles = computed(() =>
+    this.children().map((child) => categoryTile({ ...child, feature_type: child.post_template_name })),
   );
 
   protected override copyKey(): string {
     return `digital_product_list${this.id}`;
-  }
-
-  protected override menuPlace() {
-    const term = this.answer()?.term;
-    return term ? { id: term.id, featureType: term.feature_type } : this.addressed;
   }
 }

@@ -15,17 +15,14 @@ import { Found } from '../purchase';
 })
 export default class TopUpFormPage extends CatalogueFormPage {
   protected override async request(): Promise<Catalogue> {
-    const [title, groups] = await Promise.all([
-      this.biller.nameOf(this.id, 'top-ups'),
-      this.biller.getGroups(this.id),
-    ]);
-    return { title, categories: granted(groups) };
+    void this.findTitle('top-ups');
+    return { categories: granted(await this.biller.getGroups(this.id)) };
   }
 
   protected async find(_customer_id: string, category: Category): Promise<Found | undefined> {
     if (!('product_group_id' in category)) return undefined;
-    const products = await this.busy(() => this.biller.getProducts(category.product_group_id));
-    const offers = toOffers(products, withPrice(this.currency()));
+    const answer = await this.busy(() => this.biller.getProducts(category.product_group_id));
+    const offers = toOffers(granted(answer), withPrice(this.currency()));
     return offers.length ? { offers } : undefined;
   }
 

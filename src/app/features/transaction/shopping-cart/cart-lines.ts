@@ -49,10 +49,11 @@ export class CartLines {
     return this.change((lines) => lines.map((line) => (line.id === id ? { ...line, ...notes } : line)));
   }
 
-  /** With the last line goes the voucher. */
+  /** With the last of what can be ordered goes the voucher. */
   async removeProduct(...ids: Id[]): Promise<void> {
     await this.change((lines) => lines.filter(({ id }) => !ids.includes(id)));
-    if (this.empty()) await harmless('Forgetting the voucher', () => this.productProvider.clearVoucher());
+    if (!this.cart().length)
+      await harmless('Forgetting the voucher', () => this.productProvider.clearVoucher());
   }
 
   private async change(change: (lines: CartItem[]) => CartItem[]): Promise<void> {

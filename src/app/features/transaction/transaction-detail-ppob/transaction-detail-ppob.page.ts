@@ -20,11 +20,11 @@ interface PpobTransactionDetail extends PayableOrder {
     price?: number | string;
     status: string;
     transfer_receipt?: string | null;
-    customer_id?: string;
-    product_type?: string;
-    product_name?: string;
-    date_created?: string;
-    name?: string;
+    customer_id?: string | null;
+    product_type?: string | null;
+    product_name?: string | null;
+    date_created?: string | null;
+    name?: string | null;
   };
 }
 
@@ -63,12 +63,12 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     money(this.options.getOption('price_currency') ?? '', this.answer()?.trans_master.amount),
   );
   protected readonly purchase = computed<FactRow[]>(() => {
-    const { customer_id = '', product_type = '', product_name = '' } = this.answer()?.trans_master ?? {};
+    const { customer_id, product_type, product_name } = this.answer()?.trans_master ?? {};
     const texts = this.texts();
     return [
-      { label: texts.text_nomor_handphone, value: customer_id },
-      { label: texts.text_category, value: capitalised(product_type.toLowerCase()) },
-      { label: texts.text_product_name, value: product_name },
+      { label: texts.text_nomor_handphone, value: customer_id ?? '' },
+      { label: texts.text_category, value: capitalised(product_type?.toLowerCase()) },
+      { label: texts.text_product_name, value: product_name ?? '' },
     ];
   });
   protected readonly detail = computed<FactRow[]>(() => {
@@ -84,7 +84,7 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
       { label: texts.ui_text_transaction_code, value: order.order_id },
       { label: texts.ui_text_date, value: order.date_created ?? '' },
       { label: texts.ui_text_status, value: capitalised(order.status) },
-      { label: texts.ui_text_name, value: capitalised(order.name ?? '') },
+      { label: texts.ui_text_name, value: capitalised(order.name) },
     ];
   });
   protected readonly awaitsReceipt = computed(() => {
@@ -115,6 +115,6 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
   }
 }
 
-function capitalised(text: string): string {
-  return text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+function capitalised(text: string | null | undefined): string {
+  return (text ?? '').replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
