@@ -15,12 +15,4 @@ export abstract class GiftListPage<Gift> extends PagedListPage<GiftList<Gift>, G
   protected override request({ page = 1 }: ContentParams): Promise<GiftList<Gift>> {
     return this.ask(page);
   }
-
-  protected entriesOf({ gifts }: GiftList<Gift>): Gift[] {
-    return gifts;
-  }
-
-  protected withEntries(list: GiftList<Gift>, gifts: Gift[]): GiftList<Gift> {
-    return { ...list, gifts };
-  }
 }

@@ -1,5 +1,6 @@
 import { computed, Directive } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
+import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { ContentPage } from './content-page';
 
@@ -17,9 +18,16 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   /** The first page that the shown list has grown from. */
   private root?: Answer;
 
-  protected abstract entriesOf(answer: Answer): Entry[];
+  /** They stand in the last of the members that the answer is about. */
+  protected entriesOf(answer: Answer): Entry[] {
+    return toList(answer[this.about[this.about.length - 1]] as Entry[]);
+  }
+
   /** The answer with these entries in place of its own. */
-  protected abstract withEntries(answer: Answer, entries: Entry[]): Answer;
+  protected withEntries(answer: Answer, entries: Entry[]): Answer {
+    return { ...answer, [this.about[this.about.length - 1]]: entries };
+  }
+
   /** Further pages follow by themselves until the screen is full: a short list can't be scrolled for more. */
   readonly fillsScreen: boolean = true;
 

@@ -1,6 +1,5 @@
 import { computed, Directive } from '@angular/core';
 import { PageType } from '@core/backend/func-page-loader';
-import { toList } from '@core/data/json';
 import { ContentPost, TermResponse } from '@core/data/records';
 import { titleOfTerm } from '@core/data/terms';
 import { PagedListPage } from './paged-list-page';
@@ -28,13 +27,5 @@ export abstract class TermListPage extends PagedListPage<TermResponse, ContentPo
   protected override menuPlace() {
     const term = this.answer()?.term;
     return term ? { id: term.id, featureType: term.feature_type } : this.addressed;
-  }
-
-  protected entriesOf(answer: TermResponse): ContentPost[] {
-    return toList(answer.term_posts);
-  }
-
-  protected withEntries(answer: TermResponse, entries: ContentPost[]): TermResponse {
-    return { ...answer, term_posts: entries };
   }
 }

@@ -1,6 +1,5 @@
 import { Directive } from '@angular/core';
 import { PageType } from '@core/backend/func-page-loader';
-import { toList } from '@core/data/json';
 import { CommentEntry, LocalizedText } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 
@@ -18,13 +17,5 @@ export abstract class CommentsPage extends PagedListPage<CommentsAnswer, Comment
   /** The back-end's title in this language. */
   protected titleIn(language = ''): string | undefined {
     return this.answer()?.title?.[language];
-  }
-
-  protected entriesOf(answer: CommentsAnswer): CommentEntry[] {
-    return toList(answer.comments);
-  }
-
-  protected withEntries(answer: CommentsAnswer, comments: CommentEntry[]): CommentsAnswer {
-    return { ...answer, comments };
   }
 }

@@ -1,13 +1,12 @@
 import { Directive } from '@angular/core';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused, Outcome } from '@core/backend/refused';
-import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 
 /**
  * A list with names and phone numbers, which is for some users only. Others see it empty, and nothing is asked
- * for. Its entries stand in the member that the answer is about.
+ * for.
  */
 @Directive()
 export abstract class PrivateListPage<Answer extends PagedAnswer, Entry> extends PagedListPage<
@@ -28,13 +27,5 @@ export abstract class PrivateListPage<Answer extends PagedAnswer, Entry> extends
   protected override async request(params: ContentParams): Promise<Answer> {
     const answer = await super.request(params);
     return isRefused(answer as Outcome) ? answer : this.withEntries(answer, this.entriesOf(answer));
-  }
-
-  protected entriesOf(answer: Answer): Entry[] {
-    return toList(answer[this.about[0]] as Entry[]);
-  }
-
-  protected withEntries(answer: Answer, entries: Entry[]): Answer {
-    return { ...answer, [this.about[0]]: entries };
   }
 }

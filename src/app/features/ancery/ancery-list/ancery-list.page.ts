@@ -8,7 +8,6 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { formatNumber } from '@core/data/format-number';
-import { toList } from '@core/data/json';
 import { Alerts } from '@core/overlays/alerts';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { EmptyState } from '@ui/empty-state';
@@ -80,14 +79,6 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
       }
       throw error;
     }
-  }
-
-  protected entriesOf({ data }: CommissionAnswer): Commission[] {
-    return toList(data);
-  }
-
-  protected withEntries(answer: CommissionAnswer, data: Commission[]): CommissionAnswer {
-    return { ...answer, data };
   }
 
   /** The service knows users by their password alone, so they have to sign in anew. */

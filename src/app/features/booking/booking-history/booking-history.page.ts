@@ -8,7 +8,6 @@ import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams, PageType } from '@core/backend/func-page-loader';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
@@ -98,14 +97,6 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
   protected override async request({ user_id, page }: ContentParams): Promise<HistoryAnswer> {
     if (!user_id) throw new Error('Nobody is signed in');
     return this.funcPageLoader.load(user_id, this.pageType, { page });
-  }
-
-  protected entriesOf({ user_post }: HistoryAnswer): Booking[] {
-    return toList(user_post);
-  }
-
-  protected withEntries(answer: HistoryAnswer, user_post: Booking[]): HistoryAnswer {
-    return { ...answer, user_post };
   }
 
   protected cancelBooking(id: Id): Promise<void> {

@@ -200,14 +200,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     return { ...answer, asked, next_page: (toNumber(answer.current_page) || page || 1) + 1 };
   }
 
-  protected entriesOf({ list_vendor }: VendorListResponse): VendorListEntry[] {
-    return toList(list_vendor);
-  }
-
-  protected withEntries(answer: VendorListResponse, list_vendor: VendorListEntry[]): VendorListResponse {
-    return { ...answer, list_vendor };
-  }
-
   protected override menuPlace() {
     return { id: this.id };
   }

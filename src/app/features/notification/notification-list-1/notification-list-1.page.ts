@@ -85,11 +85,11 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
     return { user_id: (await this.userData.getUser())?.id };
   }
 
-  protected entriesOf({ notifications }: NoticeAnswer): Notice[] {
+  protected override entriesOf({ notifications }: NoticeAnswer): Notice[] {
     return toList(notifications?.data);
   }
 
-  protected withEntries(answer: NoticeAnswer, data: Notice[]): NoticeAnswer {
+  protected override withEntries(answer: NoticeAnswer, data: Notice[]): NoticeAnswer {
     return { ...answer, notifications: { data } };
   }
 }

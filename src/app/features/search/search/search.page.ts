@@ -8,7 +8,6 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { FoundPost, FuncSearchInApp, SearchAnswer } from '@core/pages/func-search-in-app';
@@ -92,14 +91,6 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
   protected override async request({ search = '', user_id, page }: ContentParams): Promise<SearchAnswer> {
     const lang = (await this.languageProvider.getDefaultLanguage()) || undefined;
     return this.funcSearchInApp.load(search, user_id, lang, page);
-  }
-
-  protected entriesOf({ posts }: SearchAnswer): FoundPost[] {
-    return toList(posts);
-  }
-
-  protected withEntries(answer: SearchAnswer, posts: FoundPost[]): SearchAnswer {
-    return { ...answer, posts };
   }
 }
 
