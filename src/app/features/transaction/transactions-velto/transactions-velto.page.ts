@@ -64,8 +64,7 @@ export default class TransactionsVeltoPage extends PagedListPage<PurchasesAnswer
   readonly title = computed(() => this.texts().title);
 
   protected override async request({ page = 1 }: ContentParams): Promise<PurchasesAnswer> {
-    const { session_id } = (await this.accounts.getAccount()) ?? {};
-    if (!session_id) throw new Error('Nobody is signed in');
+    const session_id = await this.accounts.getSession();
     const answer = await this.services.post<PurchasesAnswer>(
       'transactions_velto',
       { session_id },
