@@ -96,8 +96,8 @@ test('a newcomer registers, signs in and finds what the shop knows', async ({ cl
   });
   await closeAlert(page);
 
-  await expect(page).toHaveURL(/login-velto/);
-  await expect(shown(page).locator('ion-back-button')).toBeVisible();
+  await expect(page.locator('app-register-velto')).toHaveCount(0);
+  await expect(shown(page).locator('app-login-frame ion-back-button')).toBeVisible();
   const odile = { email: 'odile@quatrepattes.example', password: 'whiskers' };
   await signIn(page, { ...odile, password: 'moustache' });
   await expect(alert(page)).toContainText('Wrong email or password');
@@ -170,8 +170,14 @@ test('details are kept as typed, saved whole, and end with the session', async (
   await client.change({ velto: { ...edition!, accounts: [] } });
   await shown(page).getByText('Edit Profile').click();
   await expect(alert(page)).toContainText('Your session is expired, please login again.');
+  const asked = async () => (await client.requests('get_account_velto')).length;
+  const before = await asked();
+  await phone.offline();
+  await phone.online();
+  await expect.poll(asked).toBeGreaterThan(before);
   await closeAlert(page);
   await expect(page.locator('ion-menu')).not.toContainText('Lumière');
+  await expect(alert(page)).toHaveCount(0);
   expect(stored(phone)).toBeNull();
 });
 
@@ -224,6 +230,9 @@ test('a pet is added, and changed into a cat', async ({ client, page, phone }) =
   await expect(page.getByRole('button', { name: 'Select Cross: Select Cross' })).toBeVisible();
   await expect(update).toBeDisabled();
   await choose(page, 'Select Breed', 'Maine Coon');
+  await choose(page, 'Select Cross', 'Persian');
+  await page.getByRole('button', { name: 'Select Cross: Persian' }).click();
+  await page.getByRole('button', { name: 'Clear Selection' }).click();
   await update.click();
   await expect(page.locator('app-input-pet')).toHaveCount(0);
   const changed = (await client.requests('get_post_velto')).find(({ path }) => path.includes('/pet/set/'));

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { velto } from '../backend/demo/velto/velto';
 import type { ClientChanges } from '../backend/test-clients';
 import type { Client } from './fixtures/client';
-import { alert, closeAlert } from './fixtures/login-form';
+import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';
 import { pull } from './fixtures/swipe';
 
@@ -152,6 +152,14 @@ test.describe('an appointment', () => {
     await expect(page.getByText('Please login first before access this feature')).toBeVisible();
     await expect(submit(page)).toHaveCount(0);
     expect(await client.requests('get_post_velto')).toEqual([]);
+
+    await inFront(page).getByRole('button', { name: 'Login' }).click();
+    const [{ fields, password }] = velto.velto!.accounts;
+    await signIn(page, { email: fields.email, password });
+    await closeAlert(page);
+    await chooseInMenu(page, 'Grooming');
+    await choose(page, 'Select Pet', 'Moka');
+    await expect(inFront(page)).toContainText(/Species\s*Cat\s*Breed\s*Domestic Shorthair/);
   });
 
   test('is booked once, and its time is gone', async ({ client, page, phone }) => {

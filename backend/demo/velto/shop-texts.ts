@@ -6,6 +6,22 @@ const table = (rows: Record<string, [english: string, french: string]>): Texts =
   );
 
 export const shopTexts: Record<string, Texts> = {
+  ui_texts_pets: table({
+    text_pet_list: ['Pet List', 'Mes animaux'],
+    btn_text_add_new_pet: ['Add New Pet', 'Ajouter un animal'],
+    text_no_pets: ['No Pets', 'Aucun animal'],
+    title_add_pet: ['Add Pet', 'Ajouter un animal'],
+    title_update_pet: ['Update Pet', 'Modifier l’animal'],
+    text_pet_name: ['Pet Name', 'Nom de l’animal'],
+    text_species: ['Species', 'Espèce'],
+    placeholder_select_species: ['Select Species', 'Choisir une espèce'],
+    text_breed: ['Breed', 'Race'],
+    title_select_breed: ['Select Breed', 'Choisir une race'],
+    text_cross: ['Cross', 'Croisement'],
+    title_select_cross: ['Select Cross', 'Choisir un croisement'],
+    text_dog: ['Dog', 'Chien'],
+    text_cat: ['Cat', 'Chat'],
+  }),
   ui_texts_days: table({
     ui_text_monday: ['Monday', 'Lundi'],
     ui_text_tuesday: ['Tuesday', 'Mardi'],
@@ -15,6 +31,7 @@ export const shopTexts: Record<string, Texts> = {
     ui_text_saturday: ['Saturday', 'Samedi'],
     ui_text_sunday: ['Sunday', 'Dimanche'],
   }),
+  ui_texts_vendor: table({ ui_text_clear_selection: ['Clear Selection', 'Effacer le choix'] }),
   ui_texts_contacts: table({ button_text_get_direction: ['Get Direction', 'Itinéraire'] }),
   ui_texts_appointment: table({
     alert_please_login: [

@@ -2,6 +2,7 @@ import { computed, inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { CompanyUser, Id } from '@core/data/records';
 import { UserData } from '@core/user/user-data';
+import { Pet } from './breeds';
 
 /**
  * An account on the pet owners' own server. Whoever is signed in with one has it as their user record, under the
@@ -35,6 +36,18 @@ export class VeltoAccounts {
 
   async getAccount(): Promise<VeltoAccount | undefined> {
     return asAccount(await this.userData.getUser());
+  }
+
+  /** The number of the session; rejects where there is none. */
+  async getSession(): Promise<string> {
+    const account = await this.getAccount();
+    if (!account) throw new Error('Nobody is signed in');
+    return account.session_id;
+  }
+
+  async getPets(): Promise<Pet[] | null> {
+    const session_id = await this.getSession();
+    return this.services.get('get_post_velto', { type: 'get-account-pets', session_id });
   }
 
   /** The account as its server has it now; nothing once the session has ended. */

@@ -40,6 +40,7 @@ export const appointmentTexts = {
   ],
   alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
   text_login: ['Login', 'ui_texts_general'],
+  title_search: ['Search', 'ui_texts_search'],
   text_dog: ['Dog', 'ui_texts_pets'],
   text_cat: ['Cat', 'ui_texts_pets'],
 } satisfies UiTextTable;

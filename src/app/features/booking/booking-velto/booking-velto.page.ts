@@ -4,7 +4,7 @@ import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { ApiService } from '@core/backend/api-service';
 import { capitalize } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
+import { toList, toText } from '@core/data/json';
 import { Latest } from '@core/data/latest';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id, PostResponse } from '@core/data/records';
@@ -54,13 +54,13 @@ export default class BookingVeltoPage extends ContentPage<{ title: string }> {
   private readonly booking = new OneAtATime();
 
   protected readonly petChoices = computed(() =>
-    this.pets().map(({ id_pet, name }) => ({ value: String(id_pet), label: name })),
+    this.pets().map(({ id_pet, name }) => ({ value: String(id_pet), label: toText(name) ?? '' })),
   );
   protected readonly serviceChoices = computed(() =>
     groomings.map(({ code, name }) => ({ value: code, label: capitalize(this.texts()[name]) })),
   );
   protected readonly branchChoices = computed(() =>
-    this.stores().map(({ id_store, name }) => ({ value: String(id_store), label: `Velto ${name}` })),
+    this.stores().map(({ id_store, name }) => ({ value: String(id_store), label: `Velto ${name ?? ''}` })),
   );
   protected readonly timeChoices = computed(() =>
     this.times().map(({ detail }) => ({ value: detail, label: detail })),
@@ -116,10 +116,7 @@ export default class BookingVeltoPage extends ContentPage<{ title: string }> {
   }
 
   protected async loadPets(): Promise<void> {
-    const account = await this.accounts.getAccount();
-    if (!account || this.pets().length) return;
-    const options = { type: 'get-account-pets', session_id: account.session_id };
-    this.pets.set(toList(await this.services.get<Pet[]>('get_post_velto', options).catch(() => [])));
+    if (!this.pets().length) this.pets.set(toList(await this.accounts.getPets().catch(() => [])));
   }
 
   /** The breeds only add their names: the pet counts without them. */

@@ -4,7 +4,6 @@ import { IonList } from '@ionic/angular/ion-list';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { uiTexts } from '@core/client/ui-texts';
-import { toList } from '@core/data/json';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { VeltoAccounts } from '@core/velto/velto-accounts';
 import { EmptyState } from '@ui/empty-state';
@@ -64,21 +63,12 @@ export default class TransactionsVeltoPage extends PagedListPage<PurchasesAnswer
   readonly title = computed(() => this.texts().title);
 
   protected override async request({ page = 1 }: ContentParams): Promise<PurchasesAnswer> {
-    const { session_id } = (await this.accounts.getAccount()) ?? {};
-    if (!session_id) throw new Error('Nobody is signed in');
+    const session_id = await this.accounts.getSession();
     const answer = await this.services.post<PurchasesAnswer>(
       'transactions_velto',
       { session_id },
       { page_num: page },
     );
     return { ...answer, has_next: Boolean(answer.has_next) };
-  }
-
-  protected entriesOf({ items }: PurchasesAnswer): Purchase[] {
-    return toList(items);
-  }
-
-  protected withEntries(answer: PurchasesAnswer, items: Purchase[]): PurchasesAnswer {
-    return { ...answer, items };
   }
 }

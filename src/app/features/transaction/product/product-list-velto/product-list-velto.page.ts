@@ -132,14 +132,14 @@ export default class ProductListVeltoPage extends PagedListPage<ItemsAnswer, Vel
     // Behind the last page there is nothing, whatever the answer says.
     if (next_page === 0) return { next_page, items: [], has_next: false };
     const items = toList(answer?.items).map((item) => ({ ...item, id: item.id_item }));
-    return { ...answer, next_page, items };
+    return { next_page, items, has_next: Boolean(answer?.has_next) };
   }
 
-  protected entriesOf({ items }: ItemsAnswer): VeltoItem[] {
+  protected override entriesOf({ items }: ItemsAnswer): VeltoItem[] {
     return toList(items);
   }
 
-  protected withEntries(answer: ItemsAnswer, items: VeltoItem[]): ItemsAnswer {
+  protected override withEntries(answer: ItemsAnswer, items: VeltoItem[]): ItemsAnswer {
     return { ...answer, items };
   }
 }

@@ -3,6 +3,7 @@ import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { DescribedForm } from '@core/forms/described-form';
 import { userKey } from '@core/user/user-data';
 import { AccountField, accountFields } from '@core/velto/account-fields';
@@ -47,6 +48,8 @@ const optional = { required: 'no' };
 })
 export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> {
   private readonly accounts = inject(VeltoAccounts);
+  /** The network may come and go over the alert. */
+  private readonly ending = new OneAtATime();
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
@@ -87,7 +90,7 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
     const { session_id } = (await this.accounts.getAccount()) ?? {};
     const account = session_id && (await this.accounts.fetchAccount(session_id));
     if (account) return account;
-    if (session_id && !this.destroyRef.destroyed) void this.endSession();
+    if (session_id && !this.destroyRef.destroyed) void this.ending.run(() => this.endSession());
     throw new Error('Nobody is signed in');
   }
 
@@ -101,7 +104,8 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
     const { password, passwordConf, ...entered } = this.form.toSend();
     if (password !== passwordConf) return { message: this.texts().input_error_password_match };
 
-    const fields: Record<string, unknown> = { id_store: this.account()?.id_store, ...entered };
+    const id_store = entered['id_store'] || this.account()?.id_store;
+    const fields: Record<string, unknown> = { ...entered, id_store };
     const answer = await this.alerts.busy(this.words().updating, () =>
       this.services.post<unknown>('post_edit_profile_velto', {
         session_id: user.session_id,

@@ -49,6 +49,8 @@ export default class InputPetPage implements OnInit {
     text_dog: ['Dog', 'ui_texts_pets'],
     text_cat: ['Cat', 'ui_texts_pets'],
     alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
+    title_search: ['Search', 'ui_texts_search'],
+    ui_text_clear_selection: ['Clear Selection', 'ui_texts_vendor'],
   });
   protected readonly title = computed(() =>
     this.detailProps() ? this.texts().title_update_pet : this.texts().title_add_pet,

@@ -3,7 +3,6 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
-import { ApiService } from '@core/backend/api-service';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Modals } from '@core/overlays/modals';
@@ -41,7 +40,6 @@ import { PageFrame } from '@ui/page-frame';
 export default class PetListPage extends ContentPage<{ pets: Pet[] | null }> {
   private readonly accounts = inject(VeltoAccounts);
   private readonly modals = inject(Modals);
-  private readonly services = inject(ApiService);
 
   protected override readonly about = ['pets'] as const;
   protected override readonly loadsOn = 'enter';
@@ -56,13 +54,7 @@ export default class PetListPage extends ContentPage<{ pets: Pet[] | null }> {
   protected readonly pets = computed(() => toList(this.answer()?.pets));
 
   protected override async request(): Promise<{ pets: Pet[] | null }> {
-    const { session_id } = (await this.accounts.getAccount()) ?? {};
-    if (!session_id) throw new Error('Nobody is signed in');
-    const pets = await this.services.get<Pet[] | null>('get_post_velto', {
-      type: 'get-account-pets',
-      session_id,
-    });
-    return { pets: pets || null };
+    return { pets: (await this.accounts.getPets()) || null };
   }
 
   protected async openPet(detailProps?: Pet): Promise<void> {
