@@ -1,4 +1,4 @@
-import { Injectable, signal } from '@angular/core';
+import { computed, Injectable, signal } from '@angular/core';
 import { parseList, toList, toText } from '@core/data/json';
 
 export type Options = Record<string, unknown>;
@@ -7,6 +7,9 @@ export type Options = Record<string, unknown>;
 @Injectable({ providedIn: 'root' })
 export class DataOption {
   private readonly options = signal<Options>({});
+
+  /** What stands before every amount of money */
+  readonly currency = computed(() => this.getOption('price_currency') ?? '');
 
   setOptions(options: Options): void {
     this.options.set({ ...options });

@@ -1,4 +1,4 @@
-import { computed, Directive, inject } from '@angular/core';
+import { Directive, inject } from '@angular/core';
 import { CampaignPost, moneyIfAny } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta, languageMetas } from '@core/data/meta';
@@ -20,7 +20,7 @@ export interface CampaignRow {
 @Directive()
 export abstract class CampaignListPage extends TermListPage {
   private readonly options = inject(DataOption);
-  private readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  private readonly currency = this.options.currency;
 
   protected abstract readonly kind: 'charity' | 'crowdfunding';
   abstract rowOf(post: CampaignPost): CampaignRow;

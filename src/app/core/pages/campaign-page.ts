@@ -18,7 +18,7 @@ export abstract class CampaignPage extends PostPage {
     const post = this.post();
     return post ? picturesOf(post) : [];
   });
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   private isPulled = false;
 
   protected meta(key: string): string {

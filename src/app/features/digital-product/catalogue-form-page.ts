@@ -46,7 +46,7 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
     'vt',
   ]);
 
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
 
   /** Nothing waits for the title. */
   protected async findTitle(of: 'bills' | 'top-ups'): Promise<void> {

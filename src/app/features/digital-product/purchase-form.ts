@@ -100,9 +100,7 @@ export class PurchaseForm {
   protected readonly products = computed(() =>
     (this.purchase().offers() ?? []).map(({ id, name }): Choice => ({ value: String(id), label: name })),
   );
-  protected readonly due = computed(() =>
-    money(this.options.getOption('price_currency') ?? '', this.purchase().due()),
-  );
+  protected readonly due = computed(() => money(this.options.currency(), this.purchase().due()));
   protected readonly types = computed(() => {
     const { payment_type_bank_transfer: manual, payment_type_vt: vt } = this.texts();
     return this.payment_types().map((value): Choice => ({ value, label: value === 'vt' ? vt : manual }));

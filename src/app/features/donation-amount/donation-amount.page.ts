@@ -90,7 +90,7 @@ export default class DonationAmountPage {
   });
 
   protected readonly user = this.userData.user;
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   private readonly least = computed(() => toNumber(this.donationMinAmount()) ?? leastGift);
   protected readonly minimum = computed(
     () => `${this.texts().ui_text_minimum_donation_amount} ${shortMoney(this.currency(), this.least())}`,

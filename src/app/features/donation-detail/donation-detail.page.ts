@@ -81,7 +81,7 @@ export default class DonationDetailPage extends PostPage {
   protected readonly hasMore = computed(() => this.gifts().length > fewDonors);
 
   protected money(amount: number): string {
-    return shortMoney(this.options.getOption('price_currency') ?? '', amount);
+    return shortMoney(this.options.currency(), amount);
   }
 
   protected override load(): Promise<void> {

@@ -58,7 +58,7 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
   protected readonly campaign = computed(() => toList(this.answer()?.trans_details)[0]);
   readonly title = computed(() => this.campaign()?.product_name ?? '');
   protected readonly total = computed(() =>
-    moneyIfAny(this.options.getOption('price_currency') ?? '', this.answer()?.trans_master.total_price),
+    moneyIfAny(this.options.currency(), this.answer()?.trans_master.total_price),
   );
   protected readonly facts = computed((): FactRow[] => {
     const gift = this.answer();

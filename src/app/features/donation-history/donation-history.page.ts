@@ -60,6 +60,6 @@ export default class DonationHistoryPage extends GiftListPage<OwnGift> {
   }
 
   protected amountOf({ transaction }: OwnGift): string {
-    return moneyIfAny(this.options.getOption('price_currency') ?? '', transaction?.total_price);
+    return moneyIfAny(this.options.currency(), transaction?.total_price);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { patience } from '@core/backend/saved-answers';
 import { daysFigure, daysTexts, readDonation } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
@@ -38,7 +38,7 @@ export default class DonationPage extends TermListPage {
 
   /** An overlay says that the list is on its way. */
   override readonly showSkeleton = signal(false).asReadonly();
-  private readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  private readonly currency = this.options.currency;
 
   protected override load(): Promise<void> {
     const load = () => Promise.race([super.load(), patience()]);

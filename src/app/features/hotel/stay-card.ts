@@ -49,6 +49,6 @@ export class StayCard {
   );
   protected readonly price = computed(() => {
     const price = nightPrice(this.stay().hotel_room_master ?? {});
-    return price === undefined ? '' : money(this.options.getOption('price_currency') ?? '', price);
+    return price === undefined ? '' : money(this.options.currency(), price);
   });
 }

@@ -36,7 +36,7 @@ export abstract class StayPage extends PostPage {
   private readonly stay = computed(() => this.answer() as StayAnswer | undefined);
   override readonly post = computed(() => this.stay()?.post);
 
-  readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  readonly currency = this.options.currency;
   readonly product = computed(() => {
     const post = this.post();
     return post && readProduct(post, this.options, Date.now());

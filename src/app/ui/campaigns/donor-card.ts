@@ -47,9 +47,6 @@ export class DonorCard {
   });
   protected readonly name = computed(() => donorName(this.gift(), this.texts().ui_text_anonymous_donation));
   protected readonly amount = computed(() =>
-    shortMoney(
-      this.options.getOption('price_currency') ?? '',
-      toAmount(this.gift().transaction?.total_price),
-    ),
+    shortMoney(this.options.currency(), toAmount(this.gift().transaction?.total_price)),
   );
 }

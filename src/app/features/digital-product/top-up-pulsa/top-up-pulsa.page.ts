@@ -126,7 +126,7 @@ export default class TopUpPulsaPage {
       'get_pulsa_by_operator',
       { operator },
     );
-    const nameOf = withPrice(this.options.getOption('price_currency') ?? '');
+    const nameOf = withPrice(this.options.currency());
     const inCategory = (category: string, products: PpobProduct[] | undefined) =>
       toOffers(products, nameOf).map((offer) => ({ ...offer, category }));
     return { offers: [...inCategory('pulsa_regular', pulsa), ...inCategory('paket_data', data_paket)] };

@@ -44,7 +44,7 @@ export abstract class StorefrontPage extends HomeTermPage {
 
   readonly hasSearch = computed(() => this.isMarked('show_search'));
   readonly hasLogin = computed(() => this.isMarked('show_login') && !this.userData.user());
-  readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  readonly currency = this.options.currency;
   readonly isShopping = computed(() => this.options.isOn('shopping_enabled'));
   /** With this many posts, a section offers to show more. */
   readonly fullSection = computed(

@@ -81,7 +81,7 @@ export default class MyVoucherDetailPage extends MemberPage<{ data: UserVoucher 
   protected readonly facts = computed(() => {
     const voucher = this.voucher();
     if (!voucher) return [];
-    const currency = this.options.getOption('price_currency') ?? '';
+    const currency = this.options.currency();
     const facts: [label: string, value: string | undefined][] = [
       [this.texts().text_you_get_a_discount, discountOf(voucher, currency)],
       ['Minimal Price', minPrice(voucher, currency)],

@@ -92,7 +92,7 @@ export default class MyVoucherPage extends MemberListPage<VouchersAnswer, UserVo
   protected override readonly about = ['data'] as const;
   protected readonly bars: Bar[] = [['90%', '24px'], ['50%', '24px'], 'gap', ['75%', '24px']];
   protected readonly minPrice = minPrice;
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   protected readonly texts = uiTexts({
     title: ['Voucher List', 'menu', 'menu_my_vouchers'],
     expired_date: ['Expired Date', 'ui_texts_my_voucher'],

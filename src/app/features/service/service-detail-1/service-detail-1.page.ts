@@ -76,7 +76,7 @@ export default class ServiceDetail1Page extends PostPage {
   protected readonly money = money;
   protected readonly shortMoney = shortMoney;
 
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   protected readonly images = computed(() => picturesOf(this.post()!));
   protected readonly service = computed(() => (this.post() as ServicePost | undefined)?.data_service);
   protected readonly schedule = computed(() => toList(this.service()?.service_master));

@@ -55,6 +55,6 @@ export default class ServiceList1Page extends FilteredListPage {
 
   protected priceOf({ price }: ServiceData): string {
     const amount = positive(price);
-    return amount ? money(this.options.getOption('price_currency') ?? '', amount) : '';
+    return amount ? money(this.options.currency(), amount) : '';
   }
 }

@@ -80,7 +80,7 @@ export default class SearchTransactionPage implements ViewWillEnter {
     return this.answer() && (this.found() ? text_trans_found : text_trans_not_found);
   });
   protected readonly price = computed(() =>
-    money(this.options.getOption('price_currency') ?? '', this.found()?.total_price ?? undefined),
+    money(this.options.currency(), this.found()?.total_price ?? undefined),
   );
 
   /** Whoever comes next on this phone finds nothing of the last search. */

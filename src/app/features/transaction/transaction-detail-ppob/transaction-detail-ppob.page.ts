@@ -60,7 +60,7 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
   readonly title = computed(() => this.answer()?.trans_master.order_id ?? '');
 
   protected readonly total = computed(() =>
-    money(this.options.getOption('price_currency') ?? '', this.answer()?.trans_master.amount),
+    money(this.options.currency(), this.answer()?.trans_master.amount),
   );
   protected readonly purchase = computed<FactRow[]>(() => {
     const { customer_id, product_type, product_name } = this.answer()?.trans_master ?? {};

@@ -104,6 +104,6 @@ export default class TransactionListPage extends MemberListPage<TransactionListA
   }
 
   protected price({ total_price, amount }: Transaction): string {
-    return money(this.options.getOption('price_currency') ?? '', total_price ?? amount);
+    return money(this.options.currency(), total_price ?? amount);
   }
 }

@@ -82,7 +82,7 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
           `${ui_text_date} : ${toList(subscribed_each_date).join(', ')}`,
           ...(variant ? [`${ui_text_variant} : ${variant}`] : []),
         ],
-        price: `${this.dataOption.getOption('price_currency') ?? ''} ${formatNumber(price ?? 0)}`,
+        price: `${this.dataOption.currency()} ${formatNumber(price ?? 0)}`,
       };
     });
   });

@@ -26,7 +26,7 @@ type LoyaltyMember = Partial<
     <app-profile-card [title]="appName()">
       @if (loyalty_connect() === 'YES') {
         <app-profile-row [label]="texts().text_balance">
-          {{ options.getOption('price_currency') }} {{ balance() }}
+          {{ options.currency() }} {{ balance() }}
         </app-profile-row>
         <app-profile-row [label]="texts().text_reward">{{ meta('loyalty_reward') || 0 }}</app-profile-row>
         <app-profile-row [label]="texts().text_email">{{ meta('loyalty_email') }}</app-profile-row>

@@ -31,9 +31,7 @@ export class DeliveryPrice {
   private readonly lines = inject(CartLines);
   private readonly options = inject(DataOption);
 
-  private readonly currency = computed(
-    () => this.rate()?.currency ?? this.options.getOption('price_currency') ?? '',
-  );
+  private readonly currency = computed(() => this.rate()?.currency ?? this.options.currency());
   protected readonly nothing = computed(() => money(this.currency(), 0));
   protected readonly formattedDeliveryPrice = computed(() => {
     const { written, price } = this.rate() ?? {};

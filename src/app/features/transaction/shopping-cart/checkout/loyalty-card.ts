@@ -52,7 +52,7 @@ export class LoyaltyCard {
   private readonly amounts = inject(CartAmounts);
   private readonly options = inject(DataOption);
 
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   protected readonly isEnough = computed(
     () => toAmount(this.loyalty.loyalty_balance()) >= this.amounts.totals().total,
   );

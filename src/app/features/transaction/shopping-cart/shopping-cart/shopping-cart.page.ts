@@ -100,7 +100,7 @@ export default class ShoppingCartPage {
 
   /** From a product one goes back to it; from anywhere else, on to the menu. */
   protected readonly hideMenu = inject(RoutingState).getPreviousUrl().includes('product-detail');
-  protected readonly currency = computed(() => this.options.getOption('price_currency') ?? '');
+  protected readonly currency = this.options.currency;
   protected readonly total = computed(() => money(this.currency(), this.amounts.totals().total));
   protected readonly showLoading = computed(
     () => this.order.isSending() || this.amounts.isAsking() || this.delivery.isAsking(),
