@@ -245,8 +245,15 @@ test('a subscription ends on the chosen days, or as a whole', async ({ client, p
 
 test('an account that hides everything still has a profile', async ({ client, page, phone }) => {
   phone.store('logged_in_user', { id: 501, company_user_meta: [{ key: 'mobile', value: '{"phone' }] });
-  const options = { custom_register_fields: '[{"', membership_features_enabled: false };
-  await client.open(page, { options }, '/user-profile');
+  const options = {
+    custom_register_fields: '[{"',
+    login_mode: 'username',
+    membership_features_enabled: false,
+  };
+  // Where nothing can be changed, there is nothing to save.
+  await client.open(page, { options }, '/edit-profile-1');
+  await expect(page.getByRole('button', { name: 'Save Changes' })).toBeDisabled();
+  await client.open(page, {}, '/user-profile');
   await expect(shown(page).getByText('Profile Settings')).toBeVisible();
   await page.getByText('Logout').last().click();
   await answerAlert(page, 'Yes, logout');

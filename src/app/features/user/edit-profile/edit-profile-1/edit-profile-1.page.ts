@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { displayName } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
@@ -25,7 +25,12 @@ const fieldBars = Array<Bar[]>(5)
       @if (showSkeleton()) {
         <app-skeleton [bars]="bars" />
       } @else {
-        <app-form [form]="form" [button]="texts().save_changes" (submitted)="submitForm()" />
+        <app-form
+          [form]="form"
+          [button]="texts().save_changes"
+          [isReady]="canChange()"
+          (submitted)="submitForm()"
+        />
       }
     </app-form-page>
   `,
@@ -59,6 +64,8 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
     dayOrder: 'MMM YYYY, DD',
     placesBeginHere: true,
   });
+  /** Some clients let nothing be changed here. */
+  protected readonly canChange = computed(() => this.form.fields().some(({ disabled }) => !disabled));
 
   protected override needsUser(): boolean {
     return true;
