@@ -121,11 +121,11 @@ describe('on a phone', () => {
   });
 });
 
-it('calls nobody from a preview', async () => {
+it('calls nobody from a preview, but leaves the links to call to the browser', async () => {
   const calls = setUp(preview);
   TestBed.inject(FuncProvider).execFunction({ action: 'tap_to_call', data: { number: '1' } });
-  await Promise.resolve();
-  expect(calls).toEqual([]);
+  TestBed.inject(FuncProvider).changeAppPage({ href: 'tel:2' });
+  await vi.waitFor(() => expect(calls).toEqual([['outside', 'tel:2']]));
 });
 
 it('only logs an action that does not exist', () => {

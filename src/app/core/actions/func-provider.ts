@@ -97,6 +97,9 @@ export class FuncProvider {
     });
     if (request?.action === 'push_page' && request.data.url.includes('image-only/')) {
       void this.openImageModalActionButton(request.data.url);
+    } else if (request?.action === 'tap_to_call' && this.platform.isPreview) {
+      // The phone that the preview runs on can call all the same, as with any link on the web.
+      void this.outsideApps.open(`tel:${request.data.number}`);
     } else if (request) {
       this.execFunction(request);
     }
