@@ -255,7 +255,8 @@ test('another address has other prices', async ({ client, page, phone }) => {
 
 test('a guest orders from the empty form to the receipt', async ({ client, page, phone }) => {
   phone.store('shopping_cart', [beans]);
-  await client.open(page, { options: plain });
+  const mobile = { field_key: 'phone', field_name: 'Mobile', type: 'phone_number', required: 'yes' };
+  await client.open(page, { options: { ...plain, custom_transaction_fields: [mobile] } });
   await page.goto(`/shopping-cart?uuid=${client.uuid}`);
   await page.getByRole('button', { name: 'Guest Checkout' }).click();
   await expect(page.getByText('Please select your address first')).toBeVisible();
@@ -292,6 +293,7 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
   expect(body).toMatchObject({
     name: 'Odile Marin',
     email: 'odile@boats.example',
+    phone: { phone_number: '0007', phone_code: '62' },
     is_guest_user_checkout: 'YES',
     shipping_address_id: '',
     shipping_address: {
@@ -321,6 +323,7 @@ test('the client’s own questions are answered as far as they can be, and sent 
     ask('extras', 'checkbox', { additional_option: [card, map] }),
     ask('mooring', 'location', { required: 'no' }),
     ask('riddle', 'sphinx'),
+    ask('pier', 'location', { required: 'no' }),
     ask('rules', 'checkbox_rules', { additional_option: 'I know the sea' }),
   ];
   const user = await client.user('sanna@kelombari.example');
@@ -337,6 +340,9 @@ test('the client’s own questions are answered as far as they can be, and sent 
   await expect(page.getByLabel('The phone')).toHaveValue('+6200004410');
   await expect(page.getByLabel('The address')).toHaveCount(0);
   await expect(page.getByText('The riddle')).toBeVisible();
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await expect(alert(page)).toContainText('Location Service');
+  await answerAlert(page, 'OK');
   await expect(checkout(page)).toBeDisabled();
 
   await pick(page, 'Phone Code', 'Indonesia(+62)');

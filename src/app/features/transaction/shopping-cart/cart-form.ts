@@ -55,9 +55,16 @@ export class CartForm {
   private readonly start = computed<Values>(() => {
     const user = this.buyer.isGuest() ? undefined : this.buyer.user();
     const stored = storedValues(this.fields(), user?.company_user_meta);
-    const { name = '', phone_code, phone_number = '' } = this.address.userAddress() ?? {};
-    const phone = (phone_code ? `+${phone_code}` : '') + phone_number;
-    return { full_name: name, phone, ...stored, username: user?.username ?? '', email: user?.email ?? '' };
+    const { name = '', phone_code = '', phone_number = '' } = this.address.userAddress() ?? {};
+    // Beside a phone number stands its dialling code; in a line of text it is a part of the number.
+    const hasCode = this.fields().some(
+      (field) => field.field_key === 'phone' && field.type === 'phone_number',
+    );
+    const phone: Values = hasCode
+      ? { phone: phone_number, phone_code }
+      : { phone: (phone_code && `+${phone_code}`) + phone_number };
+    const buyer = { username: user?.username ?? '', email: user?.email ?? '' };
+    return { full_name: name, ...phone, ...stored, ...buyer };
   });
   /** Each buyer has one of their own. What they have typed is there when they come back to the page. */
   readonly form = computed(() => {
@@ -89,7 +96,7 @@ export class CartForm {
     return new DescribedForm({
       fields: this.fields,
       texts: this.texts,
-      // Only the map has something to tell.
+      // Only a missing map is told of.
       presentAlert: (message) =>
         this.alerts.show({ header: this.texts().alert_header_location_service, message }),
       without: ['scan_barcode', 'user_group_referral_code', 'wa_button'],

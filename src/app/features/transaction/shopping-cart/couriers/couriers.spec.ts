@@ -7,7 +7,10 @@ const parcelOf = (totalWeight: number) => ({
   parsedTotalWeight: Math.ceil(totalWeight) / 1000,
   ...{ dimensionMax: 30, dimensionSecond: 0, dimensionMinSum: 5 },
 });
-const address: Address = { id: 7, postal: '80571', phone_code: '62', phone_number: '0044' };
+const address: Address = {
+  ...{ id: 7, shipping_address: 'Berth 4', postal: '80571' },
+  ...{ phone_code: '62', phone_number: '0044' },
+};
 const options: Record<string, string> = {
   gosend_origin_lat: '-8.1',
   gosend_origin_lng: '115.1',
@@ -48,7 +51,10 @@ it.each<[string, number, Record<string, unknown>]>([
   [
     'a-1',
     0,
-    { shipper_id: 'a-1', parcel_weight: 1, parcel_height: 1, parcel_depth: 5, ship_to_phone: '620044' },
+    {
+      ...{ shipper_id: 'a-1', parcel_weight: 1, parcel_height: 1, parcel_depth: 5 },
+      ...{ ship_to_phone: '620044', ship_to_street1: 'Berth 4' },
+    },
   ],
 ])('%s is asked about %d grams', (service, grams, request) => {
   expect(courierOf(service)?.request(shipmentFor(service, grams))).toMatchObject(request);

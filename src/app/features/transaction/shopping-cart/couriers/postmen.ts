@@ -38,7 +38,8 @@ export const postmen: Courier = {
           ship_to_contact_name: username,
           ship_to_phone: `${address.phone_code ?? ''}${address.phone_number ?? ''}`,
           ship_to_email: address.email,
-          ship_to_street1: address.address,
+          // A guest's address has its street among the texts alone.
+          ship_to_street1: address.shipping_address,
           ship_to_postal_code: address.postal,
           ship_to_city: address.state?.name,
           ship_to_country: address.country?.iso3,
