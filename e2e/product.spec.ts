@@ -173,3 +173,11 @@ for (const [route, app] of Object.entries({
     expect(await client.requests('get_content')).toEqual([]);
   });
 }
+
+test('a page of pictures alone gives each the whole height', async ({ client, page }) => {
+  await client.open(page, {}, '/product-image-detail-1/322');
+  const heightOf = async (part: string) =>
+    (await page.locator('app-product-image-detail-1').locator(part).first().boundingBox())?.height;
+  await expect(page.locator('app-product-image-detail-1 img')).toHaveCount(5);
+  await expect.poll(() => heightOf('img')).toBe(await heightOf('ion-content'));
+});
