@@ -60,6 +60,16 @@ test('the panel of home-6 opens and closes with its button and opens a child by 
   await expect(page).toHaveURL(/article-detail-2\/\d+/);
 });
 
+for (const layout of ['home-5', 'home-6', 'home-14']) {
+  test(`${layout} shows discs while its round buttons are loading`, async ({ client, page }) => {
+    await client.open(page, { app: { home_template: layout }, answers: { get_content: { hold: true } } });
+    const disc = page.locator(`app-${layout} ion-content ion-skeleton-text`).last();
+    await expect(disc).toBeInViewport();
+    const { width, height } = (await disc.boundingBox())!;
+    expect(height).toBeCloseTo(width, 0);
+  });
+}
+
 test('a missing picture is not asked for, a hostile address stays one', async ({ client, page }) => {
   const featured_image_path = `/pictures/x.svg?');color:red"`;
   await client.open(page, { app: { home_template: 'home-5' }, terms: { 1: { featured_image_path } } });

@@ -3,6 +3,7 @@ import { RouterLink } from '@angular/router';
 import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { IonRippleEffect } from '@ionic/angular/ion-ripple-effect';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { HomeTermPage } from '@core/pages/home-term-page';
 import { AppIcon } from '@ui/app-icon';
 import { PageFrame } from '@ui/page-frame';
@@ -18,6 +19,7 @@ import { Wallpaper } from '../wallpaper';
     IonFabButton,
     IonRippleEffect,
     IonRouterLink,
+    IonSkeletonText,
     PageFrame,
     RouterLink,
     Wallpaper,
