@@ -320,15 +320,19 @@ test('the client’s own questions are answered as far as they can be, and sent 
     ask('mobile', 'phone_number'),
     ask('extras', 'checkbox', { additional_option: [card, map] }),
     ask('riddle', 'sphinx'),
+    ask('mooring', 'location', { required: 'no' }),
     ask('rules', 'checkbox_rules', { additional_option: 'I know the sea' }),
   ];
   const user = await client.user('sanna@kelombari.example');
   const company_user_meta = [...(user.company_user_meta ?? []), { key: 'club', value: 'Tern Club' }];
   phone.store('logged_in_user', { ...user, company_user_meta });
   phone.store('shopping_cart', [beans]);
-  await client.open(page, { options: { ...plain, custom_transaction_fields } });
+  await client.open(page, { options: { ...plain, custom_transaction_fields, key_google_maps: null } });
   await page.getByLabel('Shopping cart').click();
   await choose(page, 'Delivery Service', 'Tern Post');
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await expect(alert(page)).toContainText('Location Service');
+  await answerAlert(page, 'OK');
   await expect(page.getByLabel('The club')).toHaveValue('Tern Club');
   await expect(page.getByLabel('The phone')).toHaveValue('+6200004410');
   await expect(page.getByLabel('The address')).toHaveCount(0);

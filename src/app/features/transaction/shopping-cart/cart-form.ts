@@ -29,6 +29,7 @@ export class CartForm {
     ...formTexts,
     ui_text_select_phone_code: ['Select Phone Code', 'ui_texts_address_list'],
     ui_text_required_field: ['Required Field', 'ui_texts_custom_forms'],
+    alert_header_location_service: ['Location Service', 'ui_texts_general'],
   });
 
   private readonly fields = computed<Field[]>(() => {
@@ -88,7 +89,8 @@ export class CartForm {
     return new DescribedForm({
       fields: this.fields,
       texts: this.texts,
-      presentAlert: (message) => this.alerts.show({ header: '', message }),
+      presentAlert: (message) =>
+        this.alerts.show({ header: this.texts().alert_header_location_service, message }),
       without: ['scan_barcode', 'user_group_referral_code', 'wa_button'],
       namesOthers: true,
       start: this.start,
