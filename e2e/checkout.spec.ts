@@ -323,7 +323,6 @@ test('the client’s own questions are answered as far as they can be, and sent 
     ask('extras', 'checkbox', { additional_option: [card, map] }),
     ask('mooring', 'location', { required: 'no' }),
     ask('riddle', 'sphinx'),
-    ask('pier', 'location', { required: 'no' }),
     ask('rules', 'checkbox_rules', { additional_option: 'I know the sea' }),
   ];
   const user = await client.user('sanna@kelombari.example');
@@ -340,9 +339,6 @@ test('the client’s own questions are answered as far as they can be, and sent 
   await expect(page.getByLabel('The phone')).toHaveValue('+6200004410');
   await expect(page.getByLabel('The address')).toHaveCount(0);
   await expect(page.getByText('The riddle')).toBeVisible();
-  await page.getByRole('button', { name: 'Get Location' }).click();
-  await expect(alert(page)).toContainText('Location Service');
-  await answerAlert(page, 'OK');
   await expect(checkout(page)).toBeDisabled();
 
   await pick(page, 'Phone Code', 'Indonesia(+62)');

@@ -100,6 +100,12 @@ describe('What the cart costs', () => {
     expect(total()).toBe(149);
   });
 
+  it('tells a courier what the goods cost in this number', async () => {
+    const wholesale_prices = [{ min_qty: 10, max_qty: null, unit_price: 80 }];
+    await TestBed.inject(ProductProvider).insertProduct([{ ...lamp(12), wholesale_prices }]);
+    expect(TestBed.inject(CartRates).shipment().cart).toMatchObject([{ price: 80 }]);
+  });
+
   it('keeps what it knows when no answer comes, and takes a tax of nothing for an answer', async () => {
     const known = { ...answers };
     answers = {};

@@ -8,6 +8,7 @@ import { CartDestination } from './cart-destination';
 import { CartDiscounts } from './cart-discounts';
 import { CartLines } from './cart-lines';
 import { CartTax } from './cart-tax';
+import { priceOf } from './cart-totals';
 import { CartVendor } from './cart-vendor';
 import { courierSources, Rate, Shipment } from './couriers/courier';
 import { DeliveryAlerts } from './delivery-alerts';
@@ -40,7 +41,7 @@ export class CartRates {
     destination: this.address.destination(),
     picked: this.destination.picked(),
     parcel: this.lines.parcel(),
-    cart: this.lines.cart(),
+    cart: this.lines.cart().map((line) => ({ ...line, price: priceOf(line) })),
     username: this.buyer.user()?.username,
     company_id: this.appData.appId,
     vendor_id: this.vendor.vendor_id(),

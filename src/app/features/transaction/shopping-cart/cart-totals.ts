@@ -23,7 +23,8 @@ export function goodsValue(lines: readonly CartItem[]): number {
   return sumOf(lines, (line) => toAmount(line.qty) * toAmount(priceOf(line)));
 }
 
-function priceOf({ wholesale_prices, qty, price, default_unit_price }: CartItem) {
+/** The price for this many, of which a product may have several. */
+export function priceOf({ wholesale_prices, qty, price, default_unit_price }: CartItem) {
   return wholesale_prices?.length ? unitPrice(wholesale_prices, toAmount(qty), default_unit_price) : price;
 }
 
