@@ -32,7 +32,6 @@ export const shellTexts = {
     'You are logged in to other device. Please login again with this device.',
     'ui_texts_general',
   ],
-  alert_loading: ['Loading..., Please Wait', 'ui_texts_general'],
   text_membership_menu_history: ['Reward history', 'ui_texts_membership_menu'],
   text_membership_menu_my_items: ['My Reward', 'ui_texts_membership_menu'],
   text_membership_menu_rewards: ['Reward Item', 'ui_texts_membership_menu'],
