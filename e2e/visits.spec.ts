@@ -179,6 +179,11 @@ for (const layout of ['contact', 'contact-2-1', 'contact-2-2', 'contact-2-3', 'c
   });
 }
 
+test('the name of a place fits on a map beside a picture', async ({ client, page }) => {
+  await client.open(page, {}, '/contact-2-1/133');
+  await expect(page.locator('.leaflet-popup-content-wrapper')).toBeInViewport({ ratio: 1 });
+});
+
 test('lists open each post on the page that it, or the list, names', async ({ client, page }) => {
   const posts = { 900: { title: 'The one', feature_type: 'content-only', summary: 'Here' } };
   const lists = { contact: ['contact-list', 'contact-list-2', 'service-list-1'] };
