@@ -214,6 +214,14 @@ test('the learning platform opens for users, and asks guests to sign in', async 
   await expect.poll(opened).toMatchObject([{ options: { url: expect.stringContaining('school.html') } }]);
   await button(page, 'Open').click();
   await expect.poll(opened).toHaveLength(2);
+
+  await client.change({ answers: { get_moodle_setting: { body: { data: {} } } } });
+  await chooseInMenu(page, 'Setting');
+  await expect(page.locator('ion-title').last()).toHaveText('Setting');
+  await page.goBack();
+  await expect.poll(() => client.requests('get_moodle_setting')).toHaveLength(3);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  expect(opened()).toHaveLength(2);
 });
 
 test('a user has another name on the learning platform', async ({ client, page, phone }) => {

@@ -65,8 +65,10 @@ export default class MoodleWebviewList1Page extends ContentPage<TermResponse> {
         this.services.get<{ data?: { moodle_url?: unknown } }>('get_moodle_setting'),
       )
       .catch(() => undefined);
-    this.moodleUrl.set(toText(answer?.data?.moodle_url) ?? this.moodleUrl());
-    if (answer && this.moodleUrl()) this.openPlatform();
+    const url = toText(answer?.data?.moodle_url);
+    if (!url) return;
+    this.moodleUrl.set(url);
+    this.openPlatform();
   }
 
   protected openPlatform(): void {
