@@ -23,7 +23,7 @@ export interface VendorListEntry {
 
 export interface VendorLine {
   text?: string;
-  icon?: 'pin' | 'call' | 'mail';
+  icon?: 'location' | 'call' | 'mail';
 }
 
 /** Where a vendor is, and if wanted how far away and how to reach it. */
@@ -35,7 +35,7 @@ export function linesOf(
     { text: street_address_1 },
     { text: street_address_2 },
     { text: location },
-    { icon: 'pin', text: hasDistance ? distance : undefined },
+    { icon: 'location', text: hasDistance ? distance : undefined },
     { icon: 'call', text: hasContacts ? phoneNumber(phone) : undefined },
     { icon: 'mail', text: hasContacts ? email : undefined },
   ];

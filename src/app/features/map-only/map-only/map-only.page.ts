@@ -23,7 +23,7 @@ import { TileMap } from '@ui/tile-map';
       </ng-template>
       <ion-footer class="zq-footerBg">
         <app-footer-button
-          icon="pin"
+          icon="location"
           [text]="txtGetDirection()"
           [disabled]="!position()"
           (pressed)="execFunction({ action: 'navigator_launch', data: { destination: position() } })"

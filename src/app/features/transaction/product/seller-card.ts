@@ -48,7 +48,7 @@ export class SellerCard {
     const lines = [
       { icon: 'call', text: phone },
       { icon: 'mail', text: email },
-      { icon: 'pin', text: location },
+      { icon: 'location', text: location },
     ];
     return lines.filter(({ text }) => text);
   });
