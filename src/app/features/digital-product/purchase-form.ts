@@ -1,6 +1,5 @@
 import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonInput } from '@ionic/angular/ion-input';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -11,6 +10,7 @@ import { ChoiceField } from '@ui/forms/choice-field';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { SearchSelect } from '@ui/forms/search-select';
 import { SubmitButton } from '@ui/forms/submit-button';
+import { TextField } from '@ui/forms/text-field';
 import { Purchase } from './purchase';
 
 export interface PurchaseWords {
@@ -26,18 +26,16 @@ export interface PurchaseWords {
 /** A purchase at the biller's, from the customer's number to the order. Page-own fields stand above the search. */
 @Component({
   selector: 'app-purchase-form',
-  imports: [ChoiceField, FieldFrame, IonButton, IonInput, IonSpinner, SearchSelect, SubmitButton],
+  imports: [ChoiceField, FieldFrame, IonButton, IonSpinner, SearchSelect, SubmitButton, TextField],
   template: `
     <form class="reading" novalidate (submit)="submit($event)">
-      <app-field-frame [name]="words().number">
-        <ion-input
-          [attr.aria-label]="words().number"
-          [inputmode]="isPhone() ? 'tel' : 'text'"
-          [placeholder]="words().example"
-          [value]="purchase().customer_id()"
-          (ionInput)="purchase().type($event.detail.value ?? '')"
-        />
-      </app-field-frame>
+      <app-text-field
+        [name]="words().number"
+        [placeholder]="words().example"
+        [kind]="isPhone() ? 'number' : 'text'"
+        [value]="purchase().customer_id()"
+        (valueChange)="purchase().type($event)"
+      />
       <ng-content />
       @if (purchase().found()) {
         <ng-content select="[found]" />
@@ -51,9 +49,7 @@ export interface PurchaseWords {
             />
           </app-field-frame>
         } @else {
-          <app-field-frame [name]="words().product">
-            <ion-input readonly [attr.aria-label]="words().product" [value]="due()" />
-          </app-field-frame>
+          <app-text-field readonly [name]="words().product" [value]="due()" />
         }
         <app-choice-field
           [name]="texts().ui_text_payment_type"

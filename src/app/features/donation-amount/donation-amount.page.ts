@@ -3,7 +3,6 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { leastGift } from '@core/campaigns/campaign';
 import { gatewayPage } from '@core/campaigns/gateway-page';
@@ -30,7 +29,7 @@ import { UserData } from '@core/user/user-data';
 import { EmptyState } from '@ui/empty-state';
 import { FooterButton } from '@ui/footer-button';
 import { ChoiceField } from '@ui/forms/choice-field';
-import { FieldFrame } from '@ui/forms/field-frame';
+import { TextField } from '@ui/forms/text-field';
 import { WindowHeader } from '@ui/window-header';
 import { giftBody, GiftForm, giftObstacle } from './gift';
 
@@ -40,14 +39,13 @@ import { giftBody, GiftForm, giftObstacle } from './gift';
   imports: [
     ChoiceField,
     EmptyState,
-    FieldFrame,
     FooterButton,
     IonCard,
     IonContent,
     IonFooter,
     IonInput,
-    IonTextarea,
     IonToggle,
+    TextField,
     WindowHeader,
   ],
   templateUrl: './donation-amount.page.html',

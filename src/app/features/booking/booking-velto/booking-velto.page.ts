@@ -1,6 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { ApiService } from '@core/backend/api-service';
 import { capitalize } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
@@ -18,6 +17,7 @@ import { ChoiceField } from '@ui/forms/choice-field';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { SearchSelect } from '@ui/forms/search-select';
 import { SubmitButton } from '@ui/forms/submit-button';
+import { TextField } from '@ui/forms/text-field';
 import { FactRows } from '@ui/orders/fact-rows';
 import { PageFrame } from '@ui/page-frame';
 import { Appointment } from './appointment';
@@ -27,7 +27,7 @@ import { FreeTime, freeTimes, FreeTimesAnswer } from './free-times';
 /** An appointment with a groomer for one of the account's pets. The post gives the title alone. */
 @Component({
   selector: 'app-booking-velto',
-  imports: [ChoiceField, FactRows, FieldFrame, IonButton, IonTextarea, PageFrame, SearchSelect, SubmitButton],
+  imports: [ChoiceField, FactRows, FieldFrame, IonButton, PageFrame, SearchSelect, SubmitButton, TextField],
   templateUrl: './booking-velto.page.html',
   styleUrl: './booking-velto.page.scss',
 })

@@ -4,7 +4,6 @@ import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
-import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
@@ -17,6 +16,7 @@ import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
 import { SubmitButton } from '@ui/forms/submit-button';
+import { TextField } from '@ui/forms/text-field';
 import { PageFrame } from '@ui/page-frame';
 import { ComplaintPage } from '../complaint-page';
 
@@ -35,10 +35,10 @@ interface SolutionsAnswer {
     IonListHeader,
     IonRadio,
     IonRadioGroup,
-    IonTextarea,
     PageFrame,
     PictureField,
     SubmitButton,
+    TextField,
   ],
   templateUrl: './complained-solution.page.html',
   styleUrl: './complained-solution.page.scss',

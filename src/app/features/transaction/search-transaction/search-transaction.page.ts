@@ -2,7 +2,6 @@ import { Component, computed, inject, signal } from '@angular/core';
 import type { ViewWillEnter } from '@ionic/angular';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInput } from '@ionic/angular/ion-input';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -11,7 +10,7 @@ import { TransactionMaster } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
 import { money } from '@core/shop/prices';
 import { ShopAlerts } from '@core/shop/shop-alerts';
-import { FieldFrame } from '@ui/forms/field-frame';
+import { TextField } from '@ui/forms/text-field';
 import { RecordRow } from '@ui/orders/record-row';
 import { PageHeader } from '@ui/page-header';
 
@@ -24,17 +23,11 @@ interface SearchAnswer {
 /** Finds the order of a buyer without an account, by its code and the buyer's e-mail address. */
 @Component({
   selector: 'app-search-transaction',
-  imports: [FieldFrame, IonButton, IonContent, IonInput, PageHeader, RecordRow],
+  imports: [IonButton, IonContent, PageHeader, RecordRow, TextField],
   templateUrl: './search-transaction.page.html',
   styles: `
     form {
       padding: 16px;
-    }
-
-    ion-input {
-      --highlight-height: 0;
-
-      min-height: 48px;
     }
 
     ion-button {

@@ -1,9 +1,8 @@
 import { Component, computed, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonInput } from '@ionic/angular/ion-input';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { DeliveryNames } from '@core/orders/order';
-import { FieldFrame } from '@ui/forms/field-frame';
+import { TextField } from '@ui/forms/text-field';
 import { FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
 import { OrderTexts } from './order-texts';
@@ -11,7 +10,7 @@ import { OrderTexts } from './order-texts';
 /** Who gave the goods to whom. Until somebody has said so, the buyer can. */
 @Component({
   selector: 'app-delivery-status',
-  imports: [FactRows, FieldFrame, FlatCard, IonButton, IonInput, IonToggle],
+  imports: [FactRows, FlatCard, IonButton, IonToggle, TextField],
   template: `
     <app-flat-card [title]="title()">
       @if (isPickup()) {
@@ -26,22 +25,16 @@ import { OrderTexts } from './order-texts';
           {{ texts().button_text_confirm_delivery }}
         </ion-toggle>
         @if (isOpen()) {
-          <app-field-frame [name]="texts().ui_text_sent_by">
-            <ion-input
-              [attr.aria-label]="texts().ui_text_sent_by"
-              [placeholder]="texts().ui_placeholder_text_sent_by"
-              [value]="sentBy()"
-              (ionInput)="sentBy.set($event.detail.value ?? '')"
-            />
-          </app-field-frame>
-          <app-field-frame [name]="texts().ui_text_received_by">
-            <ion-input
-              [attr.aria-label]="texts().ui_text_received_by"
-              [placeholder]="texts().ui_placeholder_text_received_by"
-              [value]="receivedBy()"
-              (ionInput)="receivedBy.set($event.detail.value ?? '')"
-            />
-          </app-field-frame>
+          <app-text-field
+            [name]="texts().ui_text_sent_by"
+            [placeholder]="texts().ui_placeholder_text_sent_by"
+            [(value)]="sentBy"
+          />
+          <app-text-field
+            [name]="texts().ui_text_received_by"
+            [placeholder]="texts().ui_placeholder_text_received_by"
+            [(value)]="receivedBy"
+          />
           <ion-button
             expand="block"
             color="primary"
@@ -63,12 +56,6 @@ import { OrderTexts } from './order-texts';
     ion-toggle {
       width: 100%;
       margin-bottom: 8px;
-    }
-
-    ion-input {
-      --highlight-height: 0;
-
-      min-height: 48px;
     }
   `,
 })

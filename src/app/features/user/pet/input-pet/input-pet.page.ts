@@ -1,5 +1,4 @@
 import { Component, computed, inject, input, OnInit, signal } from '@angular/core';
-import { IonInput } from '@ionic/angular/ion-input';
 import { ApiService } from '@core/backend/api-service';
 import { LanguageProvider } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
@@ -15,12 +14,13 @@ import { ChoiceField } from '@ui/forms/choice-field';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { SearchSelect } from '@ui/forms/search-select';
 import { SubmitButton } from '@ui/forms/submit-button';
+import { TextField } from '@ui/forms/text-field';
 import { WindowFrame } from '@ui/window-frame';
 
 /** Adds a pet, or changes the one that it is given. */
 @Component({
   selector: 'app-input-pet',
-  imports: [ChoiceField, FieldFrame, IonInput, SearchSelect, SubmitButton, WindowFrame],
+  imports: [ChoiceField, FieldFrame, SearchSelect, SubmitButton, TextField, WindowFrame],
   templateUrl: './input-pet.page.html',
   styleUrl: './input-pet.page.scss',
 })
