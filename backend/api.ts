@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
 import type { ClientApp, ClientApps, PreparedAnswer, SeenRequest } from './client-app';
 import { Refusal, type Call } from './http';
 import { matchRoute, type Match } from './routes';
@@ -45,8 +46,13 @@ export async function answerApi(
   }
   seen.status = status;
   const isText = typeof answer === 'string';
-  response.writeHead(status, { 'Content-Type': isText ? 'text/html; charset=utf-8' : mediaType });
-  response.end(isText ? answer : withHost(request, JSON.stringify(answer ?? {})));
+  const content = isText ? (answer as string) : withHost(request, JSON.stringify(answer ?? {}));
+  const isCompressed = content.length > 1000 && String(request.headers['accept-encoding']).includes('gzip');
+  response.writeHead(status, {
+    'Content-Type': isText ? 'text/html; charset=utf-8' : mediaType,
+    ...(isCompressed && { 'Content-Encoding': 'gzip' }),
+  });
+  response.end(isCompressed ? gzipSync(content) : content);
 }
 
 /** Refuses what the real back-end would not answer either. */
