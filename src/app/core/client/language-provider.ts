@@ -9,8 +9,8 @@ export type UiTextEntity = Record<string, LocalizedText>;
 export type MenuTitles = Record<string, LocalizedText>;
 
 /** "bahasa indonesia" becomes "Bahasa Indonesia". */
-export function capitalize(language: string): string {
-  return language.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+export function capitalize(text: string): string {
+  return text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
 
 /**

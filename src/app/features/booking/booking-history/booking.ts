@@ -1,3 +1,4 @@
+import { capitalize } from '@core/client/language-provider';
 import { toText } from '@core/data/json';
 import { getPostMeta, withMetas } from '@core/data/meta';
 import { Id, MetaEntry } from '@core/data/records';
@@ -20,7 +21,7 @@ export function readBooking({ user_post_meta, booking_number, booking_status }: 
     number: meta('booking_number') || (toText(booking_number) ?? ''),
     // Exactly "placed" can be canceled, whatever it looks like on screen.
     isPlaced: status === 'placed',
-    status: status.replace(/(^|\s)\S/g, (first) => first.toUpperCase()),
+    status: capitalize(status),
     name: meta('name'),
     date: meta('booking_date'),
     time: meta('booking_time'),

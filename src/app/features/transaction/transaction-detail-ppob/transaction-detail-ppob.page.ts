@@ -2,6 +2,7 @@ import { Component, computed, inject } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
+import { capitalize } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
 import { OrderFooter, readAmount } from '@core/orders/order';
 import { OrderPage, PayableOrder } from '@core/pages/order-page';
@@ -67,7 +68,7 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     const texts = this.texts();
     return [
       { label: texts.text_nomor_handphone, value: customer_id ?? '' },
-      { label: texts.text_category, value: capitalised(product_type?.toLowerCase()) },
+      { label: texts.text_category, value: capitalize(product_type?.toLowerCase() ?? '') },
       { label: texts.text_product_name, value: product_name ?? '' },
     ];
   });
@@ -83,8 +84,8 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
       { label: texts.subtitle_text_payment, value: payments[order.payment_type] ?? '' },
       { label: texts.ui_text_transaction_code, value: order.order_id },
       { label: texts.ui_text_date, value: order.date_created ?? '' },
-      { label: texts.ui_text_status, value: capitalised(order.status) },
-      { label: texts.ui_text_name, value: capitalised(order.name) },
+      { label: texts.ui_text_status, value: capitalize(order.status ?? '') },
+      { label: texts.ui_text_name, value: capitalize(order.name ?? '') },
     ];
   });
   protected readonly awaitsReceipt = computed(() => {
@@ -113,8 +114,4 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
   protected override paymentOf(order: PpobTransactionDetail): Payment {
     return { ...super.paymentOf(order), tokenFrom: 'post_midtrans_token_rajabiller' };
   }
-}
-
-function capitalised(text: string | null | undefined): string {
-  return (text ?? '').replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
