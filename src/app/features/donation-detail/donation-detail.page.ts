@@ -15,13 +15,13 @@ import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { PostPage } from '@core/pages/post-page';
 import { shortMoney } from '@core/shop/prices';
+import { Article } from '@ui/articles/article';
 import { CampaignProgress } from '@ui/campaigns/campaign-progress';
 import { DonorCard } from '@ui/campaigns/donor-card';
 import { EmptyState } from '@ui/empty-state';
 import { FooterButton } from '@ui/footer-button';
 import { PageFrame } from '@ui/page-frame';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../article/article';
 
 /** How many donors the page shows itself. */
 const fewDonors = 3;

@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { IonList } from '@ionic/angular/ion-list';
 import { ApiService } from '@core/backend/api-service';
-import { GiftList, GiftsAnswer, OwnGift, readGifts } from '@core/campaigns/gifts';
 import { moneyIfAny } from '@core/campaigns/campaign';
+import { GiftList, GiftsAnswer, OwnGift, readGifts } from '@core/campaigns/gifts';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { GiftListPage } from '@core/pages/gift-list-page';

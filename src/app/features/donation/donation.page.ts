@@ -7,9 +7,9 @@ import { ContentPost } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
 import { TermListPage } from '@core/pages/term-list-page';
 import { shortMoney } from '@core/shop/prices';
+import { ArticleRow } from '@ui/articles/article-row';
 import { CampaignProgress, Figure } from '@ui/campaigns/campaign-progress';
 import { EntryTemplate, ListPage } from '@ui/list-page';
-import { ArticleRow } from '../article/article-row';
 
 /** Campaigns that take donations. */
 @Component({

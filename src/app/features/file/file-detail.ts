@@ -4,10 +4,10 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { uiTexts } from '@core/client/ui-texts';
 import { FileAction } from '@core/files/file-transfer';
 import { FilePage } from '@core/pages/file-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../article/article';
 
 /** What file-detail.html draws with. */
 export const fileDetailParts = [Article, IonButton, IonCard, PageFrame, Skeleton, ViewerPicture];

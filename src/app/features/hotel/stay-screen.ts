@@ -7,6 +7,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { money } from '@core/shop/prices';
 import { amount } from '@core/shop/product';
 import { readPrices } from '@core/shop/stay';
+import { CommentSection } from '@ui/comments/comment-section';
 import { PageFrame } from '@ui/page-frame';
 import { PictureSlides } from '@ui/picture-slides';
 import { RichText } from '@ui/rich-text';
@@ -15,7 +16,6 @@ import { ProductBadges } from '@ui/shop/product-badges';
 import { productTexts } from '@ui/shop/product-texts';
 import { RoomsLeft } from '@ui/shop/rooms-left';
 import { headingBars, Skeleton, textBars } from '@ui/skeleton';
-import { CommentSection } from '../comments/comment-section';
 import { stayKind } from './stay-kind';
 import { StayPage } from './stay-page';
 

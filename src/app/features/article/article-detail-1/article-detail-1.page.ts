@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../article';
 import { ArticlePage } from '../article-page';
 
 @Component({

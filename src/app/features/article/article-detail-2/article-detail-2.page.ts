@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerSlides } from '@ui/viewer-slides';
-import { Article } from '../article';
 import { ArticlePage } from '../article-page';
 
 @Component({

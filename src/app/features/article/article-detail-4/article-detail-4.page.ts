@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { PictureSlides } from '@ui/picture-slides';
 import { Skeleton } from '@ui/skeleton';
-import { Article } from '../article';
 import { ArticlePage } from '../article-page';
 
 @Component({

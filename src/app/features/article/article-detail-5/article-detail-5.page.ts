@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
+import { Article } from '@ui/articles/article';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../article';
 import { ArticlePage } from '../article-page';
 
 @Component({

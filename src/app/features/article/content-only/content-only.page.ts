@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { PostPage } from '@core/pages/post-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton, textBars } from '@ui/skeleton';
-import { Article } from '../article';
 
 @Component({
   selector: 'app-content-only',

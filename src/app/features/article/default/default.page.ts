@@ -1,9 +1,9 @@
 import { Component, computed } from '@angular/core';
 import { PostPage } from '@core/pages/post-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../article';
 
 @Component({
   selector: 'app-default',

@@ -4,10 +4,10 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { uiTexts } from '@core/client/ui-texts';
 import { FilePage } from '@core/pages/file-page';
 import { AppIcon } from '@ui/app-icon';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../../article/article';
 import { SoundPlayer } from '../sound-player';
 
 @Component({

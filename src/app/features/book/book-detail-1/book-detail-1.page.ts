@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../../article/article';
 import { BookPage } from '../book-page';
 
 @Component({

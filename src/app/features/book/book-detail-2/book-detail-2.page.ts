@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
+import { Article } from '@ui/articles/article';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { Bar, Skeleton, textBars } from '@ui/skeleton';
-import { Article } from '../../article/article';
 import { BookPage } from '../book-page';
 
 @Component({

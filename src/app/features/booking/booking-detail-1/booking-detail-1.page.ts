@@ -14,12 +14,12 @@ import { Alerts } from '@core/overlays/alerts';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { OneKindCart } from '@core/shop/one-kind-cart';
+import { Article } from '@ui/articles/article';
 import { FormView } from '@ui/forms/form-view';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerSlides } from '@ui/viewer-slides';
-import { Article } from '../../article/article';
 import { bookingFields } from './booking-fields';
 
 /** The booking's own day is the one that the back-end wants with slashes. */

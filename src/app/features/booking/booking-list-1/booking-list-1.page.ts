@@ -3,7 +3,7 @@ import { parseJson, toText } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { LocalizedText } from '@core/data/records';
 import { TermListPage } from '@core/pages/term-list-page';
-import { ArticleList } from '../../article/article-list';
+import { ArticleList } from '@ui/articles/article-list';
 
 /** What there is to book. */
 @Component({

@@ -2,11 +2,11 @@ import { Component, computed } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { uiTexts } from '@core/client/ui-texts';
 import { SignUpPage, SignUpWords } from '@core/pages/sign-up-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { SignUpButton } from '@ui/sign-up-button';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerSlides } from '@ui/viewer-slides';
-import { Article } from '../../article/article';
 
 /** An open job, which users apply for. */
 @Component({

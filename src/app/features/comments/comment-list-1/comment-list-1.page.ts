@@ -1,9 +1,9 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
+import { CommentsPage } from '@core/pages/comments-page';
+import { CommentCard } from '@ui/comments/comment-card';
 import { PageFrame } from '@ui/page-frame';
-import { CommentCard } from '../comment-card';
-import { CommentsPage } from '../comments-page';
 
 /** Everything that readers have said about a post. */
 @Component({

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { TermListPage } from '@core/pages/term-list-page';
-import { ArticleList } from '../../article/article-list';
+import { ArticleList } from '@ui/articles/article-list';
 
 @Component({
   selector: 'app-event-list-2',

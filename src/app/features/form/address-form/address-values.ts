@@ -1,9 +1,9 @@
+import { levelsIn } from '@core/account/region-levels';
 import { RegionScheme } from '@core/client/address-origin';
 import { billingSide, countryOf, joined } from '@core/data/address';
 import { toList, toText } from '@core/data/json';
 import { Address, AddressRegion, AddressSide, Id, RegionLevel } from '@core/data/records';
 import type { AddressLines } from '@ui/address-card';
-import { levelsIn } from './region-levels';
 
 /** From the largest to the smallest; no address has them all. */
 const levels: RegionLevel[] = ['country', 'state', 'province', 'city', 'suburb', 'area'];

@@ -1,13 +1,13 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { LevelRow, levelsIn } from '@core/account/region-levels';
+import { RegionLists } from '@core/account/region-lists';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AddressOrigin } from '@core/client/address-origin';
 import { Id } from '@core/data/records';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { SearchSelect } from '@ui/forms/search-select';
 import { AddressFormTexts } from './address-texts';
-import { LevelRow, levelsIn } from './region-levels';
-import { RegionLists } from './region-lists';
 import { SideForm } from './side-form';
 
 /** Where an address is, from the country down. Each choice brings the list for the next one. */

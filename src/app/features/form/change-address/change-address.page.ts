@@ -1,4 +1,5 @@
 import { Component, computed, input } from '@angular/core';
+import { RegionLists } from '@core/account/region-lists';
 import { Address } from '@core/data/records';
 import { EmptyState } from '@ui/empty-state';
 import { WindowFrame } from '@ui/window-frame';
@@ -12,7 +13,6 @@ import {
   SideValues,
   summary,
 } from '../address-form/address-values';
-import { RegionLists } from '../address-form/region-lists';
 
 /** Changes an address: an entry of the user's address book, or what a guest has filled in before. */
 @Component({

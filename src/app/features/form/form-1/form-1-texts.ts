@@ -1,5 +1,5 @@
-import { formTexts } from '@core/forms/form-texts';
 import { UiTextTable } from '@core/client/ui-texts';
+import { formTexts } from '@core/forms/form-texts';
 
 export const form1Texts = {
   ...formTexts,

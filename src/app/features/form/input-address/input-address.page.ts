@@ -1,10 +1,10 @@
 import { Component, computed, inject } from '@angular/core';
+import { homeCountry, levelsIn } from '@core/account/region-levels';
+import { RegionLists } from '@core/account/region-lists';
 import { DataOption } from '@core/client/data-option';
 import { AddressForm } from '../address-form/address-form';
 import { AddressFormPage } from '../address-form/address-form-page';
 import { saveRequest, Sides, summary } from '../address-form/address-values';
-import { homeCountry, levelsIn } from '../address-form/region-levels';
-import { RegionLists } from '../address-form/region-lists';
 
 /** Fills in a new address. */
 @Component({

@@ -1,10 +1,10 @@
 import { Component } from '@angular/core';
 import { PostPage } from '@core/pages/post-page';
+import { CommentSection } from '@ui/comments/comment-section';
 import { PageFrame } from '@ui/page-frame';
 import { RichText } from '@ui/rich-text';
 import { articleBars, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { CommentSection } from '../../comments/comment-section';
 
 /** A picture across the screen, with its title on it. */
 @Component({

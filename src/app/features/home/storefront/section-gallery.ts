@@ -1,9 +1,9 @@
 import { Component, computed, inject, input } from '@angular/core';
+import type { SwiperOptions } from 'swiper/types';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ContentPost } from '@core/data/records';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { Slides } from '@ui/slides';
-import type { SwiperOptions } from 'swiper/types';
 import { pictureAction } from './links';
 
 const noPicture = { title: '', address: 'assets/zamrin/no-image.png', action: undefined };

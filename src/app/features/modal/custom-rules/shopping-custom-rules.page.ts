@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { TextWindow } from '../text-window';
+import { TextWindow } from '@ui/text-window';
 import { CustomRules } from './custom-rules';
 
 @Component({

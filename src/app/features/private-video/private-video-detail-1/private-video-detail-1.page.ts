@@ -1,9 +1,9 @@
 import { Component, computed, signal } from '@angular/core';
 import type { RefresherCustomEvent } from '@ionic/angular';
 import { PostPage } from '@core/pages/post-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
-import { Article } from '../../article/article';
 import { videoBars } from '../../video/video-bars';
 import { PrivateFilm } from './private-film';
 

@@ -1,10 +1,10 @@
 import { Component, computed } from '@angular/core';
 import { getPostMeta } from '@core/data/meta';
 import { PostPage } from '@core/pages/post-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { articleBars, Bar, Skeleton } from '@ui/skeleton';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { Article } from '../../article/article';
 
 /** Somebody, or some house, that the client presents. */
 @Component({

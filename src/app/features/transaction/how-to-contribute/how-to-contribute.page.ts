@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
-import { TextWindow } from '../../modal/text-window';
+import { TextWindow } from '@ui/text-window';
 
 const instruction = `
 <p>1. Please buy the item according the wishlist.</p>

@@ -5,7 +5,7 @@ import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { TextWindow } from '../../modal/text-window';
+import { TextWindow } from '@ui/text-window';
 
 interface ManualPaymentMethod {
   bank_name: string;

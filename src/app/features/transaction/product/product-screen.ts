@@ -10,6 +10,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { money, tierRange } from '@core/shop/prices';
 import { buyButton, plusButton, stockStatus } from '@core/shop/stock';
+import { CommentSection } from '@ui/comments/comment-section';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
 import { PictureSlides } from '@ui/picture-slides';
@@ -23,7 +24,6 @@ import { QuantityStepper } from '@ui/shop/quantity-stepper';
 import { Bar, Skeleton, textBars } from '@ui/skeleton';
 import { Slides } from '@ui/slides';
 import { ViewerPicture } from '@ui/viewer-picture';
-import { CommentSection } from '../../comments/comment-section';
 import { ProductDetailPageBase } from './product-detail-page-base';
 import { SellerCard } from './seller-card';
 

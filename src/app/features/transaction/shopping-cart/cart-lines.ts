@@ -2,11 +2,11 @@ import { computed, inject, Injectable } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { Id } from '@core/data/records';
 import { CartItem } from '@core/shop/cart-item';
+import { cartKinds } from '@core/shop/line-kinds';
 import { toAmount } from '@core/shop/prices';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { harmless } from '@device/harmless';
-import { cartKinds } from '@core/shop/line-kinds';
 import { parcelOf } from './parcel';
 
 /** What lies in the cart. It is always that of the store, which keeps every change for the next visit. */

@@ -6,6 +6,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { parseList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
+import { FuncDana } from '@core/shop/func-dana';
 import { paymentTypeNames } from '@core/shop/payment-names';
 import {
   firstByOptions,
@@ -13,7 +14,6 @@ import {
   offeredByOptions,
   PaymentTypeSwitches,
 } from '@core/shop/payment-types';
-import { FuncDana } from '@core/shop/func-dana';
 import { WalletLink } from '@core/shop/wallet-link';
 import { PaymentPopup } from '@device/payment-popup';
 import { CartBuyer } from './cart-buyer';

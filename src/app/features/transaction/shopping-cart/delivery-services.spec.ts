@@ -1,3 +1,4 @@
+import { cartKinds } from '@core/shop/line-kinds';
 import {
   DeliveryState,
   firstService,
@@ -5,7 +6,6 @@ import {
   offeredServices,
   serviceOf,
 } from './delivery-services';
-import { cartKinds } from '@core/shop/line-kinds';
 
 const everyCourier = { jne: true, pos: true, tiki: true };
 const switchesOf = (on: string[]) => ({ isOn: (option: string) => on.includes(option) });

@@ -1,6 +1,6 @@
 import { UiTextTable } from '@core/client/ui-texts';
-import { Switches } from '@core/shop/product';
 import { CartKinds } from '@core/shop/line-kinds';
+import { Switches } from '@core/shop/product';
 
 /** A way for the goods to travel. */
 interface DeliveryService {

@@ -1,8 +1,8 @@
 import { formatNumber } from '@core/data/format-number';
 import { CompanyUser, Id } from '@core/data/records';
 import { AppliedVoucher, CartItem, TransactionPayload } from '@core/shop/cart-item';
-import { asShown } from '@core/shop/prices';
 import { kindOf, LineKind } from '@core/shop/line-kinds';
+import { asShown } from '@core/shop/prices';
 
 /** What a part of the checkout has to say in the order. */
 export interface OrderAddition {

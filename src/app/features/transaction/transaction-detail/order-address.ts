@@ -1,10 +1,10 @@
+import { homeCountry, levelsIn, LevelRow } from '@core/account/region-levels';
 import { joined } from '@core/data/address';
 import { parseJson, toNumber, toText } from '@core/data/json';
 import { AddressRegion, Id } from '@core/data/records';
 import { readPhone } from '@core/forms/field-values';
 import { orderMeta, TransactionDetail } from '@core/orders/order';
 import type { AddressLines } from '@ui/address-card';
-import { homeCountry, levelsIn, LevelRow } from '../../form/address-form/region-levels';
 
 /** An address as it was stored with the order: its regions are ids. */
 export type CheckoutAddress = Partial<Record<AddressField, Id | null>>;

@@ -1,9 +1,9 @@
 import { Component, computed, effect, inject, input } from '@angular/core';
+import { RegionLists } from '@core/account/region-lists';
 import { AddressOrigin } from '@core/client/address-origin';
 import { Id } from '@core/data/records';
 import { TransactionDetail } from '@core/orders/order';
 import { FlatCard } from '@ui/orders/flat-card';
-import { RegionLists } from '../../form/address-form/region-lists';
 import { addressLines, addressOf, CheckoutAddress, regionName, Side, storedLevels } from './order-address';
 import { OrderTexts } from './order-texts';
 

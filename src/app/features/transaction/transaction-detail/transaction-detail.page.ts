@@ -2,8 +2,8 @@ import { Component, computed, inject, linkedSignal, signal } from '@angular/core
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ActionRequest } from '@core/actions/actions';
-import { AnswerSource } from '@core/backend/saved-answers';
 import { ContentParams, PageType } from '@core/backend/func-page-loader';
+import { AnswerSource } from '@core/backend/saved-answers';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseJson, toList, toText } from '@core/data/json';

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { hasReferralCodes } from '@core/account/referral';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { OneAtATime } from '@core/data/one-at-a-time';
@@ -12,9 +13,8 @@ import { Clipboard } from '@device/clipboard';
 import { DevicePlatform } from '@device/device-platform';
 import { AppIcon } from '@ui/app-icon';
 import { StoredAnswer } from '@ui/forms/stored-answer';
-import { hasReferralCodes } from '../referral';
-import { personalInformation, referralMessage } from './personal-information';
 import { ProfileCard } from '../profile/profile-card';
+import { personalInformation, referralMessage } from './personal-information';
 
 /** What the user has told about themselves, and their code for friends. */
 @Component({

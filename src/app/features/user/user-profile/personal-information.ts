@@ -1,5 +1,5 @@
-import { CompanyUser } from '@core/data/records';
 import { toList } from '@core/data/json';
+import { CompanyUser } from '@core/data/records';
 import { CustomFormField } from '@core/forms/field';
 import { showAnswer } from '@core/forms/field-values';
 

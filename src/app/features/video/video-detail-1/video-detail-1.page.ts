@@ -2,9 +2,9 @@ import { Component, computed } from '@angular/core';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { PostPage } from '@core/pages/post-page';
+import { Article } from '@ui/articles/article';
 import { PageFrame } from '@ui/page-frame';
 import { Skeleton } from '@ui/skeleton';
-import { Article } from '../../article/article';
 import { videoBars } from '../video-bars';
 import { YoutubeVideoCardComponent } from './youtube-video-card';
 

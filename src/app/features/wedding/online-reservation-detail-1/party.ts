@@ -1,7 +1,7 @@
+import { Id } from '@core/data/records';
 import { Field } from '@core/forms/field';
 import { PhoneNumberValue } from '@core/forms/field-values';
 import { PhoneCode } from '@core/forms/phone-codes';
-import { Id } from '@core/data/records';
 import { CartItem, ReservationCartData } from '@core/shop/cart-item';
 import { ReservationProduct } from '../rsvp';
 

@@ -2,13 +2,13 @@ import { Component, computed, signal } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { CommentsPage } from '@core/pages/comments-page';
 import { AppIcon } from '@ui/app-icon';
+import { CommentCard } from '@ui/comments/comment-card';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { Bar, Skeleton } from '@ui/skeleton';
-import { CommentCard } from '../../comments/comment-card';
-import { CommentsPage } from '../../comments/comments-page';
 
 /** What users say about a post. They may add to it, and change their own words. */
 @Component({

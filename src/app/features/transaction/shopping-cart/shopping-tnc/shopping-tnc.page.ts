@@ -3,7 +3,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { checkSchoolSKU } from '@core/shop/cart-checks';
 import { ProductProvider } from '@core/shop/product-provider';
-import { TextWindow } from '../../../modal/text-window';
+import { TextWindow } from '@ui/text-window';
 
 /** The shop's terms. A school's products have others. */
 @Component({

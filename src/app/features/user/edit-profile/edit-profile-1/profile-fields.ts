@@ -1,8 +1,8 @@
+import { hasReferralCodes } from '@core/account/referral';
 import { DataOption } from '@core/client/data-option';
 import { CompanyUser } from '@core/data/records';
 import { Field, readFields, withClientNames } from '@core/forms/field';
 import { storedValues, Values } from '@core/forms/field-values';
-import { hasReferralCodes } from '../../referral';
 
 /** What users can see and change of their details here. Their e-mail address is what they are known by. */
 export function profileFields(options: DataOption, text_referral_code: string): Field[] {

@@ -1,7 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
-import { TextWindow } from '../../../modal/text-window';
+import { TextWindow } from '@ui/text-window';
 
 /** The terms that users accept by registering. */
 @Component({

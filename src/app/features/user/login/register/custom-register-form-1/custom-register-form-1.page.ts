@@ -1,6 +1,7 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
+import { hasReferralCodes } from '@core/account/referral';
 import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
@@ -13,7 +14,6 @@ import { Modals } from '@core/overlays/modals';
 import { DeviceInfo } from '@device/device-info';
 import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
-import { hasReferralCodes } from '../../../referral';
 import { readSpecial } from '../../special-query';
 import { RegisterPage, Registration } from '../register-page';
 

@@ -15,7 +15,7 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { Opinions } from '@core/pages/post-page';
 import { UserData } from '@core/user/user-data';
-import { AppIcon } from '@ui/app-icon';
+import { AppIcon } from '../app-icon';
 import { CommentCard } from './comment-card';
 import { shareText } from './share-text';
 

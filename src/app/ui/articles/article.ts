@@ -1,8 +1,8 @@
 import { Component, input } from '@angular/core';
 import { ContentPost, Id } from '@core/data/records';
 import { Opinions } from '@core/pages/post-page';
-import { RichText } from '@ui/rich-text';
 import { CommentSection } from '../comments/comment-section';
+import { RichText } from '../rich-text';
 
 /**
  * A post to read: its pictures, its heading, its text, and what its readers say. The page puts the

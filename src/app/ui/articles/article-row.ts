@@ -4,8 +4,8 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
 import { ContentPost } from '@core/data/records';
-import { FallbackPicture } from '@ui/fallback-picture';
-import { RichText } from '@ui/rich-text';
+import { FallbackPicture } from '../fallback-picture';
+import { RichText } from '../rich-text';
 
 /**
  * An article in a list: its picture, title, date, what is put inside, and its summary. A page may set `--picture-height` and

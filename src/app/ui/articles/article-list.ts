@@ -1,7 +1,7 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { TermListPage } from '@core/pages/term-list-page';
-import { EntryTemplate, ListPage } from '@ui/list-page';
-import { Bar, headingBars } from '@ui/skeleton';
+import { EntryTemplate, ListPage } from '../list-page';
+import { Bar, headingBars } from '../skeleton';
 import { ArticleRow } from './article-row';
 
 const rowBars: Bar[] = [

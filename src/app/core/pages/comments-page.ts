@@ -1,7 +1,7 @@
 import { Directive } from '@angular/core';
 import { PageType } from '@core/backend/func-page-loader';
 import { CommentEntry, LocalizedText } from '@core/data/records';
-import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
+import { PagedAnswer, PagedListPage } from './paged-list-page';
 
 interface CommentsAnswer extends PagedAnswer {
   title?: LocalizedText;

@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { RichText } from '@ui/rich-text';
-import { WindowHeader } from '@ui/window-header';
+import { RichText } from './rich-text';
+import { WindowHeader } from './window-header';
 
 /** A modal with a text of the client's to read: its title closes it. What is put inside stands below the text. */
 @Component({
