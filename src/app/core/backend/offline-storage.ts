@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
+import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
-import { personalPrefix, UserData } from '@core/user/user-data';
-import { KeyValueStorage } from '@device/key-value-storage';
+import { UserData } from '@core/user/user-data';
+import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
@@ -11,6 +12,13 @@ export class OfflineStorage {
   private readonly userData = inject(UserData);
   /** Under which keys pages have their copies, the one used longest ago first. */
   private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
+
+  constructor() {
+    // The copies themselves are gone by then.
+    inject(AppEvents)
+      .on('user_logout')
+      .subscribe(() => void this.changeOrder((keys) => keys));
+  }
 
   /**
    * Keeps the answer as it is now. `personalTo` marks a person's own data (orders, vouchers): it is
@@ -53,7 +61,11 @@ export class OfflineStorage {
   private async changeOrder(change: (keys: string[]) => string[]): Promise<void> {
     // What an earlier run has left must be known first.
     await this.pageCopies.get();
-    const keys = change(this.pageCopies.live() ?? []);
+    const own = personalKey('', (await this.userData.getUser())?.id);
+    // A key tells which order somebody has looked at. It goes with the copy.
+    const keys = change(this.pageCopies.live() ?? []).filter(
+      (key) => key.startsWith(own) || !key.startsWith(personalPrefix),
+    );
     // Where there is no room for the order either, it holds for this run.
     await this.pageCopies.set(keys).catch(() => undefined);
   }
@@ -78,6 +90,6 @@ function sizeOf(record: unknown): number {
   return record === undefined ? 0 : JSON.stringify(record).length;
 }
 
-function personalKey(key: string, userId: Id): string {
+function personalKey(key: string, userId: Id | undefined): string {
   return `${personalPrefix}${userId}:${key}`;
 }

@@ -103,5 +103,5 @@ export default class VendorProductListPage extends ProductListPage {
 /** The vendor in the address, or else the one who was handed over, with the user's position. */
 function vendorAsked(): ContentParams {
   const vendor_id = inject(ActivatedRoute).snapshot.paramMap.get('vendor_id');
-  return vendor_id ? { vendor_id } : { ...inject(HandOver).vendorData };
+  return vendor_id ? { vendor_id } : { ...inject(HandOver).vendorData() };
 }
