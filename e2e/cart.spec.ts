@@ -40,7 +40,10 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   await expect(lineOf(page, 'Reef')).toContainText('Rp. 11,400,000.00');
   await expect(checkout(page)).toBeEnabled();
 
-  for (let taps = 0; taps < 3; taps++) await more(page, 'Ember').click({ delay: 0 });
+  // Three taps in a row, before anything can be drawn
+  await more(page, 'Ember').evaluate((button: HTMLElement) => {
+    for (let taps = 0; taps < 3; taps++) button.click();
+  });
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await lineOf(page, 'Ember').getByPlaceholder('Insert note here').fill('For the boat');
   await swipeAway(lineOf(page, 'Undertow'), 'Remove');
@@ -175,6 +178,28 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
   });
   await answerAlert(page, 'Pay Now');
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+});
+
+test('what is typed is ordered, and half a cent of discount is a whole one everywhere', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [line(301, 'Reef', 0.1)], {
+    options: { tax_enabled: false },
+    posts: { 301: { meta: { price: 0.1 } } },
+  });
+  await expect(checkout(page)).toBeEnabled();
+  await quantity(page, 'Reef').fill('10.5');
+  await expect(lineOf(page, 'Reef')).toContainText('Rp. 0.10 X 11 item(s)');
+  // 5 % of 1.10
+  await expect(amount(page, 'Membership Discount')).toContainText('- Rp. 0.06');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 1.04');
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 1.04');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ total, body }] = await client.orders();
+  expect([total, body.qtys, body.membership_group_discount]).toEqual([1.04, '11', 0.06]);
 });
 
 test('a school sells on its own terms', async ({ client, page, phone }) => {

@@ -5,7 +5,7 @@ import type { ClientApp } from '../client-app';
 import type { AddressSideRecord, Metas, OrderRecord } from '../client-record';
 import { Call, Refusal, Route } from '../http';
 import { pageOf } from '../paging';
-import { findOffer, priceOf, rounded, taxesOn } from '../prices';
+import { findOffer, rounded, taxesOn, unitPrice } from '../prices';
 import { levelsOf, regionPath } from '../regions';
 import { inLanguage, wireMetas, wirePost } from '../wire';
 import { orderedStays, pricesOf } from '../stays';
@@ -223,7 +223,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
     .map((id, index) => {
       const offer = findOffer(client, id);
       const [stay, service] = [stays[id], services[id]];
-      const price = offer ? priceOf(offer) : 0;
+      const price = offer ? unitPrice(client, offer, qtys[index]) : 0;
       const fee = Number(offer?.metas.initial_fee ?? 0);
       const points = Number(offer?.metas.product_point ?? 0);
       return {

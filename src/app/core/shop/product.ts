@@ -180,7 +180,8 @@ function momentOf(date: string): number {
 
 /** The value, if it is an amount at all. */
 export function amount<T extends number | string>(value: T | null | undefined): T | undefined {
-  return value !== '' && toNumber(value) !== undefined ? (value as T) : undefined;
+  const isBlank = typeof value === 'string' && !value.trim();
+  return isBlank || toNumber(value) === undefined ? undefined : (value as T);
 }
 
 /** The value, if it is an amount above zero. */
