@@ -2,6 +2,7 @@ import type { DataOption } from '@core/client/data-option';
 import { parseJson, parseList, toList, toNumber } from '@core/data/json';
 import { getMetaArray, getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
+import type { PageRequest } from '@core/navigation/page-nav-provider';
 import { WholesaleTier } from './cart-item';
 
 /** A post of the catalogue, with what the back-end adds to products. */
@@ -34,6 +35,15 @@ export interface Seller {
   phone: string;
   email: string;
   location: string;
+}
+
+/**
+ * The page with what a seller has. All sellers of a marketplace may share its term: only their own id tells
+ * them apart.
+ */
+export function shopOf(seller: Id, term: Id): PageRequest {
+  const url = ['vendor-product-list-1', seller].filter(Boolean).map(encodeURIComponent).join('/');
+  return { url, id: term };
 }
 
 /**

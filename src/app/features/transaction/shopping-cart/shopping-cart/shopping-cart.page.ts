@@ -13,7 +13,7 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Modals } from '@core/overlays/modals';
 import { money } from '@core/shop/prices';
-import { Seller } from '@core/shop/product';
+import { Seller, shopOf } from '@core/shop/product';
 import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
 import { PageHeader } from '@ui/page-header';
@@ -29,6 +29,7 @@ import { CartOrder } from '../cart-order';
 import { cartParts } from '../cart-parts';
 import { CartPayment } from '../cart-payment';
 import { CartTip } from '../cart-tip';
+import { CartVendor } from '../cart-vendor';
 import { CartVoucher } from '../cart-voucher';
 import { DeliveryPaymentSection } from '../checkout/delivery-payment-section';
 import { DropshipSection } from '../checkout/dropship-section';
@@ -77,6 +78,7 @@ export default class ShoppingCartPage {
   protected readonly lines = inject(CartLines);
   protected readonly order = inject(CartOrder);
   protected readonly payment = inject(CartPayment);
+  private readonly seller = inject(CartVendor);
   protected readonly service = inject(DeliveryChoice);
   protected readonly tip = inject(CartTip);
   protected readonly voucher = inject(CartVoucher);
@@ -120,8 +122,13 @@ export default class ShoppingCartPage {
   protected readonly vendor = computed<Seller | undefined>(() => {
     const [{ visible_vendor = '', vendor = undefined } = {}] = this.lines.cart();
     if (!this.options.isOn('vendor_enabled') || visible_vendor !== 'YES' || !vendor) return undefined;
-    const { vendor_list_id: id, name, image } = vendor;
-    return { id, name, image, phone: '', email: '', location: '' };
+    const { name, image } = vendor;
+    return { id: this.seller.vendor_id(), name, image, phone: '', email: '', location: '' };
+  });
+  /** Known once the back-end has told whose goods these are. */
+  protected readonly shop = computed(() => {
+    const [seller, term] = [this.vendor()?.id, this.lines.cart()[0]?.vendor?.vendor_list_id];
+    return seller && term ? shopOf(seller, term) : undefined;
   });
 
   constructor() {
@@ -139,8 +146,9 @@ export default class ShoppingCartPage {
     void this.modals.open('shopping-tnc');
   }
 
-  protected visit({ id }: Seller): void {
-    void this.pageNavProvider.pushPage({ url: 'vendor-product-list-1', id });
+  protected visitShop(): void {
+    const shop = this.shop();
+    if (shop) void this.pageNavProvider.pushPage(shop);
   }
 
   private askAgain(): void {
