@@ -1,5 +1,5 @@
 import { devices, type Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { Client } from './fixtures/client';
 import { alert, answerAlert, signIn } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';

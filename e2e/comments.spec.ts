@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test } from './fixtures/phone';
 
 /** The client app begins with one article, so that each test starts in front of its comments. */

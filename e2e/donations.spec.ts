@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { cartOn, checkout, choose, goodsAlone } from './fixtures/cart';
 import type { Client } from './fixtures/client';
 import { alert, answerAlert, chooseInMenu } from './fixtures/login-form';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { CustomFormField } from '../src/app/core/forms/field';
 import { alert } from './fixtures/login-form';
 import { expect, PluginError, test } from './fixtures/phone';

@@ -1,6 +1,6 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
 import { expect, type Client } from './fixtures/client';
 import { test } from './fixtures/phone';

@@ -1,4 +1,4 @@
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test, type Phone } from './fixtures/phone';
 
 const opened = (phone: Phone) => phone.calls('InAppBrowser', 'openInWebView').map(({ options }) => options);

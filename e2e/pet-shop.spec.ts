@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { velto } from '../backend/demo/velto/velto';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { Client } from './fixtures/client';
 import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';

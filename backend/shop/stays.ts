@@ -1,7 +1,7 @@
-import { daysAfter, today, weekdayOf } from '../src/app/core/data/days';
-import type { RoomMaster } from '../src/app/core/shop/stay';
-import type { StayRecord } from './client-record';
-import { wireMetas } from './wire';
+import { daysAfter, today, weekdayOf } from '../../src/app/core/data/days';
+import type { RoomMaster } from '../../src/app/core/shop/stay';
+import type { StayRecord } from '../client/stays';
+import { wireMetas } from '../wire/metas';
 
 /** From when, for how many nights or days, in how many rooms, with how many guests. */
 export interface StaySearch {
