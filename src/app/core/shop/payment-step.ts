@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
@@ -51,7 +50,6 @@ export function paymentAddress(payment_type: string, { payment_url, data }: Tran
 @Injectable({ providedIn: 'root' })
 export class PaymentStep {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly options = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentFlow = inject(PaymentFlow);
@@ -82,13 +80,9 @@ export class PaymentStep {
     if (gateway === 'after the page') await pay();
   }
 
-  /** From there the order's page opens. */
+  /** From its button the order's page opens. */
   private async tell({ end }: PaymentResult, { page, words = this.texts() }: OpenPayment): Promise<void> {
-    const open = () => void this.pageNavProvider.pushPage(page);
-    await this.alerts.show({
-      ...outcomeAlert(end, words),
-      buttons: [{ text: this.appData.alert_button_ok(), handler: open }],
-      canDismiss: true,
-    });
+    const goesOn = await this.alerts.show({ ...outcomeAlert(end, words), canDismiss: true });
+    if (goesOn) await this.pageNavProvider.pushPage(page);
   }
 }

@@ -189,16 +189,17 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       if (!user) return;
       // A request that fails has logged it.
       const answer = await this.send(user.id).catch(() => undefined);
-      const { alert_content_reservation_success, alert_content_reservation_failed } = this.texts();
-      if (!answer?.success) {
+      if (answer?.success) void this.leave(answer.reservation?.id);
+      else {
+        const { alert_content_reservation_failed } = this.texts();
         void this.reservationAlerts.presentAlert(answer?.message || alert_content_reservation_failed);
-        return;
       }
-      const id = answer.reservation?.id;
-      void this.reservationAlerts.presentAlert(alert_content_reservation_success, () => {
-        if (id) void this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
-      });
     });
+  }
+
+  private async leave(id: Id | undefined): Promise<void> {
+    const isRead = await this.reservationAlerts.presentAlert(this.texts().alert_content_reservation_success);
+    if (isRead && id) await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
   }
 
   /** The answers to the form are stored first. Where that is refused, nothing is reserved. */
