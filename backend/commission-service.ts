@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { parseRecord, readText } from './api';
+import { parseRecord, readText } from './wire/body';
 import type { ClientApps } from './client-app';
 import { commissions } from './demo/commissions';
 import { pageOf } from './paging';

@@ -3,7 +3,6 @@ import type { Id } from '../src/app/core/data/records';
 import type { ReservationPerson } from '../src/app/core/shop/cart-item';
 import { newId, type ClientApp } from './client-app';
 import type { PostRecord, ReservationRecord } from './client-record';
-import type { Offer } from './prices';
 import { basePostId } from './wire';
 
 interface Ticket {
@@ -24,7 +23,7 @@ export function placesLeft({ posts, reservations }: ClientApp, event: Id): numbe
 }
 
 /** A ticket is bought under the ids of its event and its own, such as "3251_9102". */
-export function findTicket(client: ClientApp, id: Id): Offer | undefined {
+export function findTicket(client: ClientApp, id: Id) {
   const [event, number] = String(id).split('_');
   const post_id = basePostId(event);
   const post = client.posts[post_id];

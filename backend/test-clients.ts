@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import { parseRecord, readText } from './api';
+import { parseRecord, readText } from './wire/body';
 import {
   createClientApp,
   firstNewId,

@@ -1,6 +1,6 @@
 import type { ClientApp } from '../client-app';
 import type { UserRecord } from '../client-record';
-import { parseRecord } from '../api';
+import { parseRecord } from '../wire/body';
 import { type Call, Refusal, type Route } from '../http';
 import { wireUser } from '../wire';
 import { findUser } from './accounts';

@@ -1,5 +1,5 @@
 import type { UserRecord } from '../client-record';
-import { parseRecord } from '../api';
+import { parseRecord } from '../wire/body';
 import { newId } from '../client-app';
 import { Call, Route } from '../http';
 import { dayOf, wireUser } from '../wire';

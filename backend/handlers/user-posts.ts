@@ -1,6 +1,6 @@
 import type { CustomFormField } from '../../src/app/core/forms/field';
 import { parseList } from '../../src/app/core/data/json';
-import { parseRecord } from '../api';
+import { parseRecord } from '../wire/body';
 import { newId, type ClientApp } from '../client-app';
 import { Call, found, Refusal, Route } from '../http';
 import { phoneCodes } from '../phone-codes';
