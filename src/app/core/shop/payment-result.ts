@@ -27,7 +27,7 @@ export const outcomeTexts = {
   ],
 } satisfies UiTextTable;
 
-/** The same for the services that have words, or a name, of their own. */
+/** How the end of a payment is called by the services that have words, or a name, of their own. */
 export const serviceTexts = {
   ui_text_payment_paypal: ['Paypal', 'ui_texts_transactions'],
   ui_text_payment_peristyle: ['Peristyle', 'ui_texts_transactions'],

@@ -33,7 +33,7 @@ function optionalTypes(options: Switches): string[] {
   return Object.keys(optional).filter((type) => options.isOn(optional[type]));
 }
 
-/** The same outside the cart, where "vt" needs a payment service besides. */
+/** What the client's record of switches offers outside the cart, where "vt" needs a payment service besides. */
 export function payableTypes(switches: PaymentTypeSwitches, options: Switches): string[] {
   return switchedTypes(switches, options).filter(
     (type) => type !== 'vt' || options.isOn('vt_payment_service'),

@@ -71,7 +71,7 @@ export class ShopAlerts {
     return this.alerts.ask({ ...this.otherSeller, canDismiss: true });
   }
 
-  /** The same between two products that are not in the cart yet: there is nothing to agree to. */
+  /** Two products that are not in the cart yet have different sellers: there is nothing to agree to. */
   async tellOfOtherSeller(): Promise<void> {
     await this.alerts.show(this.otherSeller);
   }

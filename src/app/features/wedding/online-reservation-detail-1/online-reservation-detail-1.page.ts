@@ -104,7 +104,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       .subscribe(() => void this.loadDeliverable());
   }
 
-  /** They are for this event only, and for whoever has just given them. */
+  /** The answers are for this event only, and for whoever has just given them. */
   private takeRsvps(): ReservationRsvp | undefined {
     const handOver = inject(HandOver);
     const { data, dataPostId } = handOver;
@@ -125,7 +125,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     });
   }
 
-  /** The others follow one by one: all at once, thirty would hold up the page. */
+  /** The participants after the first few follow one by one: all at once, thirty would hold up the page. */
   ionViewDidEnter(): void {
     if (this.drawn() >= this.participants.length) return;
     this.drawn.update((count) => count + 1);
