@@ -21,7 +21,7 @@ export function readSearch(query: Record<string, string>): StaySearch {
   };
 }
 
-/** The same of every stay in an order, by the post's id. */
+/** What was asked for of every stay in an order, by the post's id. */
 export function orderedStays({ hotel_detail }: Record<string, unknown>): Record<string, StaySearch> {
   const details = JSON.parse(String(hotel_detail ?? '{}')) as Record<string, Record<string, string>>;
   return Object.fromEntries(

@@ -111,7 +111,7 @@ export function awaitsTransfer({ trans_status, payment_type }: TransactionMaster
   return payment_type === 'manual' && !ended.includes(trans_status);
 }
 
-/** The same, and there is something to pay. */
+/** Whether something is to be paid by transfer, so that the client waits for a picture of the receipt. */
 export function awaitsReceipt(order: TransactionMaster): boolean {
   return (readAmount(order.total_price) ?? 0) > 0 && awaitsTransfer(order);
 }

@@ -28,7 +28,7 @@ export const outcomeTexts = {
   ],
 } satisfies UiTextTable;
 
-/** The same for the services that have titles or words of their own. */
+/** How the end of a payment is called by the services that have titles or words of their own. */
 export const serviceTexts: UiTextTable = Object.fromEntries(
   paymentTypes.flatMap((type) =>
     Object.entries(paymentService(type).ends ?? {}).flatMap(([end, texts]) =>

@@ -1,9 +1,9 @@
 import { inject, Injectable } from '@angular/core';
-import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
-import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { PageRequest } from '@core/navigation/page-request';
 import { Alerts } from '@core/overlays/alerts';
 import { DevicePlatform } from '@device/device-platform';
 import { TransactionResult } from './cart-item';
@@ -35,7 +35,6 @@ export function paymentAddress(payment_type: string, order: TransactionResult): 
 @Injectable({ providedIn: 'root' })
 export class PaymentStep {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly options = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentFlow = inject(PaymentFlow);
@@ -67,13 +66,9 @@ export class PaymentStep {
     if (gateway === 'after the page') await pay();
   }
 
-  /** From there the order's page opens. */
+  /** From its button the order's page opens. */
   private async tell({ end }: PaymentResult, { page, words = this.texts() }: OpenPayment): Promise<void> {
-    const open = () => void this.pageNavProvider.pushPage(page);
-    await this.alerts.show({
-      ...outcomeAlert(end, words),
-      buttons: [{ text: this.appData.alert_button_ok(), handler: open }],
-      canDismiss: true,
-    });
+    const goesOn = await this.alerts.show({ ...outcomeAlert(end, words), canDismiss: true });
+    if (goesOn) await this.pageNavProvider.pushPage(page);
   }
 }

@@ -88,10 +88,6 @@ export class BillerOrders {
     // Whoever pays on a page of its own comes back to the form.
     if (result?.end === 'elsewhere') return;
     if (!result) return openOrder();
-    await this.alerts.show({
-      ...outcomeAlert(result.end, this.texts()),
-      buttons: [{ text: this.texts().alert_button_ok, handler: openOrder }],
-      canDismiss: true,
-    });
+    if (await this.alerts.show({ ...outcomeAlert(result.end, this.texts()), canDismiss: true })) openOrder();
   }
 }

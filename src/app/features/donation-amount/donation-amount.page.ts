@@ -126,7 +126,10 @@ export default class DonationAmountPage {
       email: this.email(),
     };
     const obstacle = giftObstacle(form, this.least(), user);
-    if (obstacle) return this.alerts.show({ header: '', message: this.wordsFor(obstacle) });
+    if (obstacle) {
+      await this.alerts.show({ header: '', message: this.wordsFor(obstacle) });
+      return;
+    }
 
     const result = await this.alerts
       .busy(this.alert_loading(), () =>
@@ -136,7 +139,8 @@ export default class DonationAmountPage {
       )
       .catch(() => undefined);
     if (result?.success !== true) {
-      return this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
+      await this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
+      return;
     }
     await this.close();
     await this.alerts.show({

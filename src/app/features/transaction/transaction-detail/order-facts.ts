@@ -80,7 +80,7 @@ function taxes({ order, options, texts }: Told): FactCard | undefined {
   };
 }
 
-/** It is stored the way it was typed and formatted at the checkout, and shown like that. */
+/** A tip is stored the way it was typed and formatted at the checkout, and shown like that. */
 function tip({ order, options, texts }: Told): FactCard | undefined {
   const stored = orderMeta(order, 'tip');
   if (!options.isOn('tip_enabled') || !(Number(stored.replaceAll(',', '')) > 0)) return undefined;
