@@ -50,7 +50,7 @@ export function money(currency: string, value: Amount | undefined): string {
   return `${currency} ${formatNumber(asShown(toAmount(value)))}`.trim();
 }
 
-/** The same without needless zeros. Nothing for what has no price. */
+/** An amount with its currency, without needless zeros. Nothing for what has no price. */
 export function shortMoney(currency: string, value: Amount | undefined): string {
   const text = formatDecimal(value);
   return text && `${currency} ${text}`.trim();

@@ -2,7 +2,7 @@ import type { DataOption } from '@core/client/data-option';
 import { parseJson, parseList, toList, toNumber } from '@core/data/json';
 import { getMetaArray, getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
-import type { PageRequest } from '@core/navigation/page-nav-provider';
+import { PageRequest } from '@core/navigation/page-request';
 import { WholesaleTier } from './cart-item';
 
 /** A post of the catalogue, with what the back-end adds to products. */
@@ -95,7 +95,7 @@ export interface Product {
   visible_vendor_of_product: string;
   vendor_product_list_term_id: Id;
   seller?: Seller;
-  /** The same, for products that name their seller. */
+  /** The seller, where the product's pages name them. */
   namedSeller?: Seller;
 }
 
