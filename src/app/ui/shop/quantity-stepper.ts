@@ -34,7 +34,7 @@ import { AppIcon } from '../app-icon';
       [attr.aria-label]="label()"
       [placeholder]="placeholder()"
       (input)="quantityChange.emit(typed())"
-      (change)="leave()"
+      (blur)="leave()"
     />
     @if (plus()) {
       <button type="button" aria-label="More" [class.muted]="plus() === 'muted'" (click)="step(1)">
