@@ -6,6 +6,8 @@ export interface CheckoutState {
   payment_type: string;
   activeAddress: boolean;
   isDeliveryChosen: boolean;
+  /** Whether the chosen courier can't be ordered without a price */
+  needsPrice: boolean;
 }
 
 const couriers = [
@@ -22,9 +24,10 @@ export function isReadyToOrder(state: CheckoutState, options: Switches): boolean
   const isOn = (option: string) => options.isOn(option);
   const hasAddressBook = isOn('address_list_enabled');
   const needsDelivery =
-    state.payment_type === 'cod'
+    state.needsPrice ||
+    (state.payment_type === 'cod'
       ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
-      : hasAddressBook || couriers.some(isOn);
+      : hasAddressBook || couriers.some(isOn));
   return (
     state.isFormComplete &&
     state.payment_type !== '' &&
