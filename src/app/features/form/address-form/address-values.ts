@@ -119,7 +119,7 @@ export function changedAddress(address: Address, { shipping, billing }: Sides): 
   const children = toList(address.children).map((side) =>
     side === present ? changedSide(side, billing) : side,
   );
-  return { ...address, ...changedSide(address, shipping), children };
+  return { ...changedSide(address, shipping), children };
 }
 
 function changedSide(side: AddressSide, { texts, regions }: SideValues): AddressSide {

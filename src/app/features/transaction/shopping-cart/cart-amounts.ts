@@ -64,13 +64,13 @@ export class CartAmounts {
     ask: (goods) =>
       this.services.postWithToken<FreeDeliveryAnswer>('check_free_delivery_by_cart_amount', goods),
     take: (answer, before) => {
-      const isNews = isFree(answer) && !isFree(before);
+      const isNews = givesFreeDelivery(answer) && !givesFreeDelivery(before);
       if (isNews) void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
     },
   });
   readonly taxes = this.tax.taxes;
   /** False while the cart is worth a free delivery. */
-  readonly isChargedDelivery = computed(() => !isFree(this.freeDelivery.last()));
+  readonly isChargedDelivery = computed(() => !givesFreeDelivery(this.freeDelivery.last()));
 
   readonly paidDelivery = computed(() => {
     const isFree = this.lines.kinds().isAllFreeDelivery || !this.isChargedDelivery();
@@ -110,7 +110,7 @@ function accepted<T extends { success: unknown }>(answer: T | undefined): T | un
   return answer?.success === true ? answer : undefined;
 }
 
-function isFree(answer: FreeDeliveryAnswer | undefined): boolean {
+function givesFreeDelivery(answer: FreeDeliveryAnswer | undefined): boolean {
   const { result, code = 'delivery-charged' } = answer ?? {};
   return result === 'success' && code !== 'delivery-charged';
 }
