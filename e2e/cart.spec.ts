@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
+import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
-import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 

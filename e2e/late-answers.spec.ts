@@ -1,19 +1,11 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import {
-  checkout,
-  choose,
-  goodsAlone,
-  openCart,
-  pick,
-  plain,
-  select,
-  typeGuestAddress,
-} from './fixtures/cart';
+import { alert, answerAlert } from './fixtures/alerts';
+import { checkout, goodsAlone, openCart, plain, typeGuestAddress } from './fixtures/cart';
+import { choose, pick, select } from './fixtures/choices';
 import type { Client } from './fixtures/client';
-import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 

@@ -38,7 +38,7 @@ export class ChosenAddress {
     await this.choose(book.find(({ id }) => String(id) === String(selected_address.id)));
   }
 
-  /** The same after an entry was changed or deleted here. */
+  /** Takes over what the user has changed or deleted in the address book. */
   async followChange(book: Address[]): Promise<void> {
     this.changes.update((edition) => edition + 1);
     await this.follow(book);

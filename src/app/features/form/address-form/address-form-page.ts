@@ -104,8 +104,8 @@ export abstract class AddressFormPage {
     });
   }
 
-  protected presentAlert(): Promise<void> {
-    return this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
+  protected async presentAlert(): Promise<void> {
+    await this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
   }
 
   /** A country that the form began with may be known by its name alone; couriers want more of it. */

@@ -124,10 +124,11 @@ export class CartVoucher {
     const applied = voucherIn(answer);
     if (!applied) {
       this.forget();
-      return this.alerts.show({
+      await this.alerts.show({
         header: texts['alert_header_error_check_promo_code'],
         message: texts[`alert_body_promo_${answer.status}`] ?? texts['alert_body_promo_failed'],
       });
+      return;
     }
     void harmless('Keeping the voucher', () => this.productProvider.insertVoucher(applied));
     if (isAskedFor) {

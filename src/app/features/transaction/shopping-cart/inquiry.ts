@@ -34,9 +34,9 @@ export class Inquiry<Question = unknown, Answer = unknown> {
   private readonly round = signal(0);
   private readonly isAnswered = computed(() => this.text() === this.given()?.text);
 
-  /** To the present question */
+  /** The answer to the present question */
   readonly answer = computed(() => (this.isAnswered() ? this.given()?.answer : undefined));
-  /** The same, and until it comes, the one before: for what may go on showing meanwhile. */
+  /** The newest answer, be it to an earlier question: for what may go on showing until the next one comes. */
   readonly last = computed(() => {
     const given = this.given();
     return this.text() !== undefined && this.within() === given?.within ? given?.answer : undefined;
@@ -72,7 +72,7 @@ export class Inquiry<Question = unknown, Answer = unknown> {
     this.round.update((round) => round + 1);
   }
 
-  /** The same, if the question has been asked in vain. */
+  /** Asks again if the question has been asked in vain. */
   retry(): void {
     if (!this.isKnown() && !this.isOpen()) this.askAgain();
   }

@@ -1,3 +1,4 @@
+import { onDelivery } from '@core/shop/payment-services';
 import { Switches } from '@core/shop/product';
 
 /** What the checkout has been told so far. */
@@ -25,7 +26,7 @@ export function isReadyToOrder(state: CheckoutState, options: Switches): boolean
   const hasAddressBook = isOn('address_list_enabled');
   const needsDelivery =
     state.needsPrice ||
-    (state.payment_type === 'cod'
+    (state.payment_type === onDelivery
       ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
       : hasAddressBook || couriers.some(isOn));
   return (
