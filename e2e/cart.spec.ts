@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
@@ -58,6 +59,26 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   await page.getByLabel('Shopping cart').click();
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
+});
+
+test('a visit asks each question once, and the next one asks anew', async ({ client, page, phone }) => {
+  await openFullCart({ client, page, phone }, [reef]);
+  const questions: ApiFunction[] = [
+    'calculate_tax',
+    'check_membership_group_discount',
+    'check_membership_group_point',
+    'check_user_group_point_conversion',
+  ];
+  const asked = async () => {
+    const requests = await client.requests();
+    return questions.map((name) => requests.filter((request) => request.function === name).length);
+  };
+  await expect.poll(asked).toEqual([1, 1, 1, 1]);
+  await page.getByRole('button', { name: 'Change Address' }).click();
+  await expect(page.getByRole('radio', { name: 'Home' })).toBeChecked();
+  expect(await asked()).toEqual([1, 1, 1, 1]);
+  await phone.pressBack();
+  await expect.poll(asked).toEqual([2, 2, 2, 2]);
 });
 
 test('a promo code is refused, accepted, checked again with every change, and cancelled', async ({

@@ -5,7 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
-import { filter } from 'rxjs';
+import { filter, skip } from 'rxjs';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -18,12 +18,12 @@ import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
 import { PageHeader } from '@ui/page-header';
 import { SellerCard } from '../../product/seller-card';
-import { CartAddress } from '../cart-address';
 import { CartAmounts } from '../cart-amounts';
 import { CartBuyer } from '../cart-buyer';
 import { CartDelivery } from '../cart-delivery';
 import { CartDiscounts } from '../cart-discounts';
 import { CartForm } from '../cart-form';
+import { CartInquiries } from '../cart-inquiries';
 import { CartLines } from '../cart-lines';
 import { CartOrder } from '../cart-order';
 import { cartParts } from '../cart-parts';
@@ -69,12 +69,12 @@ import { TipCard } from './tip-card';
   host: { class: 'ion-page' },
 })
 export default class ShoppingCartPage {
-  private readonly address = inject(CartAddress);
   protected readonly amounts = inject(CartAmounts);
   protected readonly buyer = inject(CartBuyer);
   protected readonly delivery = inject(CartDelivery);
   protected readonly discounts = inject(CartDiscounts);
   protected readonly form = inject(CartForm);
+  private readonly inquiries = inject(CartInquiries);
   protected readonly lines = inject(CartLines);
   protected readonly order = inject(CartOrder);
   protected readonly payment = inject(CartPayment);
@@ -104,9 +104,7 @@ export default class ShoppingCartPage {
   protected readonly hideMenu = inject(RoutingState).getPreviousUrl().includes('product-detail');
   protected readonly currency = this.options.currency;
   protected readonly total = computed(() => money(this.currency(), this.amounts.totals().total));
-  protected readonly showLoading = computed(
-    () => this.order.isSending() || this.amounts.isAsking() || this.delivery.isAsking(),
-  );
+  protected readonly showLoading = computed(() => this.order.isSending() || this.inquiries.isAsking());
   /** A word that is neither "YES" nor "NO" leaves the client without both layouts. */
   protected readonly hasLayout = computed(() =>
     ['YES', 'NO'].includes(this.options.getOption('address_list_enabled') ?? 'NO'),
@@ -131,15 +129,19 @@ export default class ShoppingCartPage {
     return seller && term ? shopOf(seller, term) : undefined;
   });
 
+  private hasBeenSeen = false;
+
   constructor() {
     inject(ConnectivityProvider)
-      .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.askAgain());
+      .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.inquiries.askAgain());
   }
 
-  /** Whatever has changed since the last visit counts. */
+  /** Whatever has changed since the last visit counts. The first one asks by itself. */
   ionViewWillEnter(): void {
-    this.askAgain();
+    void this.voucher.restore();
+    if (this.hasBeenSeen) this.inquiries.askAgain();
+    this.hasBeenSeen = true;
   }
 
   protected openTnC(): void {
@@ -149,13 +151,5 @@ export default class ShoppingCartPage {
   protected visitShop(): void {
     const shop = this.shop();
     if (shop) void this.pageNavProvider.pushPage(shop);
-  }
-
-  private askAgain(): void {
-    void this.voucher.restore();
-    this.amounts.askAgain();
-    this.address.askAgain();
-    this.payment.askAgain();
-    this.delivery.retry();
   }
 }
