@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
 import { test as previewTest, type Client } from './fixtures/client';
-import { alert, answerAlert, stepTo } from './fixtures/login-form';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
+import { stepTo } from './fixtures/shown';
 
 /** Orders and complaints of the demo, all Sanna's */
 const delivered = 712;

@@ -1,13 +1,15 @@
 import type { Locator, Page } from '@playwright/test';
 import { market } from '../backend/demo/market';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, closeAlert } from './fixtures/alerts';
 import type { Client } from './fixtures/client';
-import { alert, chooseInMenu, closeAlert, signIn, signOut, stepTo } from './fixtures/login-form';
+import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
+import { stepTo } from './fixtures/shown';
+import { signIn, signOut } from './fixtures/sign-in';
 
 /** One phone, several people: whoever comes next finds nothing of whoever has been there. */
 const yusra = 'yusra@kelombari.example';
-const menu = (page: Page) => page.locator('ion-menu');
 
 const begun: [what: string, app: ClientChanges['app'], field: (page: Page) => Locator][] = [
   ['a form', { home_id: 2600, home_template: 'form-1' }, (page) => page.getByLabel('Your name')],

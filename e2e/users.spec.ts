@@ -1,9 +1,8 @@
-import type { Page } from '@playwright/test';
-import { alert, chooseInMenu, closeAlert, signIn, signOut } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
-
-const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
-const menu = (page: Page) => page.locator('ion-menu');
+import { header } from './fixtures/shown';
+import { signIn, signOut } from './fixtures/sign-in';
 
 test('without a network, everybody finds their own application', async ({ client, page, phone }) => {
   // It starts the application three times.
