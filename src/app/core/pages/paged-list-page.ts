@@ -100,12 +100,6 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
       this.isMoreMissing = true;
     }
   }
-
-  /** Shows a list that has grown, and keeps all of it for the time without a network. */
-  protected keep(answer: Answer): void {
-    this.answer.set(answer);
-    void this.source().then((source) => this.savedAnswers.keep(answer, source));
-  }
 }
 
 /** A language version and a post of its own may have the same id. What has none is like nothing else. */

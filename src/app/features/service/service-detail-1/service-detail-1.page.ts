@@ -58,7 +58,8 @@ export default class ServiceDetail1Page extends PostPage {
   private readonly options = inject(DataOption);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly goesByBase = true;
 
   protected readonly texts = uiTexts({
