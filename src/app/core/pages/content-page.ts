@@ -190,7 +190,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
     try {
-      const source = await this.source(isNewest);
+      const source = await this.sourceAnew(isNewest);
       const answer = await this.savedAnswers.getLive(source);
       if (!isNewest()) return;
       this.answerSource = source;
@@ -269,5 +269,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       isForAll: isNamed && this.isForAll ? () => false : this.isForAll,
       isWanted,
     };
+  }
+
+  /** The same for an answer that brings the shown one up to date. */
+  protected sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
+    return this.source(isWanted);
   }
 }
