@@ -41,6 +41,8 @@ export abstract class StorefrontPage extends HomeTermPage {
   /** What the sections' own requests have brought so far. */
   private readonly answers = signal<ReadonlyMap<Id, TermResponse>>(new Map());
   private readonly sectionLoads = new Latest();
+  /** The sections that have got no answer, and where it should have come from. */
+  private readonly failed = new Map<Id, AnswerSource<TermResponse>>();
 
   readonly hasSearch = computed(() => this.isMarked('show_search'));
   readonly hasLogin = computed(() => this.isMarked('show_login') && !this.userData.user());
@@ -126,8 +128,21 @@ export abstract class StorefrontPage extends HomeTermPage {
   }
 
   private async loadSection(id: Id, source: AnswerSource<TermResponse>): Promise<void> {
+    let isAnswered = false;
     for await (const answer of this.savedAnswers.follow(source)) {
+      isAnswered = true;
       if (source.isWanted?.()) this.answers.update((all) => new Map(all).set(id, answer));
+    }
+    if (!isAnswered) this.failed.set(id, source);
+  }
+
+  /** A section that has failed is asked for again. */
+  override ionViewWillEnter(): void {
+    super.ionViewWillEnter();
+    const failed = [...this.failed];
+    this.failed.clear();
+    for (const [id, source] of failed) {
+      if (source.isWanted?.()) void this.loadSection(id, source);
     }
   }
 
