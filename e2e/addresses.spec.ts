@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { alert, closeAlert } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInList } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
 const cards = (page: Page) => page.locator('app-address-list app-address-card');
@@ -10,9 +11,7 @@ const submit = (page: Page) => form(page).getByRole('button', { name: /^(Add|Cha
 
 async function choose(side: Locator, level: string, region: string): Promise<void> {
   await side.getByRole('button', { name: new RegExp(`^${level}:`) }).click();
-  const list = side.page().locator('app-choice-list');
-  await list.getByRole('button', { name: region, exact: true }).click();
-  await expect(list).toHaveCount(0);
+  await chooseInList(side.page(), region);
 }
 
 async function type(side: Locator, texts: Record<string, string>): Promise<void> {

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
-import { checkout, choose, openCart, pick, plain, select } from './fixtures/cart';
-import { alert, answerAlert } from './fixtures/login-form';
+import { alert, answerAlert } from './fixtures/alerts';
+import { checkout, openCart, plain } from './fixtures/cart';
+import { choose, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
 const beans: CartItem = {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
-import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 
 /** A client app that begins with the shelf; its products come ten at a time. */

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { answerAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
-import { answerAlert, chooseInMenu } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 
 /** A client app whose home page is a storefront. */

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { market } from '../backend/demo/market';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInList } from './fixtures/choices';
 import type { Client } from './fixtures/client';
-import { alert, closeAlert } from './fixtures/login-form';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 import { pull } from './fixtures/swipe';
 
@@ -18,8 +19,7 @@ const shop = (page: Page) => page.locator('app-vendor-product-list');
 
 async function choose(page: Page, name: string, choice: string): Promise<void> {
   await select(page, name).click();
-  await page.locator('app-choice-list').getByText(choice, { exact: true }).click();
-  await expect(page.locator('app-choice-list')).toHaveCount(0);
+  await chooseInList(page, choice);
 }
 
 /** What has been asked for in each list, oldest first. */

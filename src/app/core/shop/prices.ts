@@ -9,7 +9,7 @@ export function toAmount(value: unknown): number {
   return toNumber(value) ?? 0;
 }
 
-/** The same amount as the screen shows it, for what is compared with it or sent. */
+/** An amount as the screen shows it, for what is compared with it or sent. */
 export function asShown(value: number): number {
   return toHundredths(value) / 100;
 }
@@ -44,7 +44,7 @@ export function money(currency: string, value: Amount | undefined): string {
   return `${currency} ${formatNumber(toAmount(value))}`.trim();
 }
 
-/** The same without needless zeros. Nothing for what has no price. */
+/** An amount with its currency, without needless zeros. Nothing for what has no price. */
 export function shortMoney(currency: string, value: Amount | undefined): string {
   const text = formatDecimal(value);
   return text && `${currency} ${text}`.trim();

@@ -85,7 +85,7 @@ export interface Product {
   visible_vendor_of_product: string;
   vendor_product_list_term_id: Id;
   seller?: Seller;
-  /** The same, for products that name their seller. */
+  /** The seller, where the product's pages name them. */
   namedSeller?: Seller;
 }
 

@@ -96,8 +96,8 @@ export abstract class AddressFormPage {
     });
   }
 
-  protected presentAlert(): Promise<void> {
-    return this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
+  protected async presentAlert(): Promise<void> {
+    await this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
   }
 
   /** States are enough to copy a side; its city can still be chosen. */

@@ -132,10 +132,10 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     });
   }
 
-  private showAlert(): Promise<void> {
+  private async showAlert(): Promise<void> {
     const { ui_text_location_service_title: header, ui_text_location_service_message: message } =
       this.texts();
-    return this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
+    await this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
   }
 
   protected choose(kind: keyof Filters, id: string): void {

@@ -90,11 +90,11 @@ export abstract class ProductDetailPageBase extends PostPage {
     if (!variant()) void this.tellIsMissing();
   }
 
-  private tellIsMissing(): Promise<void> {
+  private async tellIsMissing(): Promise<void> {
     const { variants, selection } = this.choice;
     const lines = variants()?.types.map(({ id, name }) => `${name}: ${selection()[id]}`) ?? [];
     const message = [this.texts().ui_text_stock_is_not_enough_variants.trim(), ...lines].join('\n');
-    return this.alerts.show({ header: this.title(), message, canDismiss: true });
+    await this.alerts.show({ header: this.title(), message, canDismiss: true });
   }
 
   async openInputSubscription(): Promise<void> {

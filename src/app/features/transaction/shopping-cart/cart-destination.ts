@@ -54,7 +54,7 @@ export class CartDestination {
     const courier = this.courier();
     return !courier || (courier.isByAddress && this.address.isInUse()) ? [] : courier.steps;
   });
-  /** Those that are answered, and the next one. */
+  /** The steps that are answered, and the next one. */
   readonly openSteps = computed(() => {
     const picked = this.steps().map(({ key }) => this.picked()[key]);
     const next = picked.findIndex((place) => !place);

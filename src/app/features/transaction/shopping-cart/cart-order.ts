@@ -152,9 +152,9 @@ export class CartOrder {
     else {
       const gone = refusal.remove.map(String);
       const ids = this.lines.cart().map(({ id }) => id);
-      const remove = () => void this.lines.removeProduct(...ids.filter((id) => gone.includes(String(id))));
-      const buttons = [{ text: texts.alert_unavailable_product_button_remove, handler: remove }];
-      await this.alerts.show({ ...refusal, buttons });
+      const buttons = [{ text: texts.alert_unavailable_product_button_remove }];
+      const agreed = await this.alerts.show({ ...refusal, buttons });
+      if (agreed) await this.lines.removeProduct(...ids.filter((id) => gone.includes(String(id))));
     }
     if (result?.isMixed) await this.emptyCart();
   }

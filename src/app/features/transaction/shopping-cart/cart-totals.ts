@@ -66,7 +66,7 @@ export function cartTotals(lines: readonly CartItem[], amounts: ExtraAmounts): C
 export interface PointRules {
   /** Whether the products say how many points they earn. */
   isByProduct: boolean;
-  /** Else, the money that earns a point. */
+  /** The money that earns a point, where the products don't say it. */
   conversion: number;
   /** What the buyer's group adds to every purchase */
   groupPoints: number;

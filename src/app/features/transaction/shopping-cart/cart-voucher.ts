@@ -126,10 +126,11 @@ export class CartVoucher {
     const { success, status, voucher, value = 0, message } = answer;
     if (success !== 'true' || !voucher) {
       this.forget();
-      return this.alerts.show({
+      await this.alerts.show({
         header: texts['alert_header_error_check_promo_code'],
         message: texts[`alert_body_promo_${status}`] ?? texts['alert_body_promo_failed'],
       });
+      return;
     }
     const applied = { id: voucher.id, code: voucher.code, value };
     this.applied.set(applied);

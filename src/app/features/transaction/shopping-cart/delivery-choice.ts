@@ -4,6 +4,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseJson, parseList, toList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
+import { onDelivery } from '@core/shop/payment-services';
 import { CartBuyer } from './cart-buyer';
 import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
@@ -114,7 +115,7 @@ export class DeliveryChoice {
     (this.offered() ?? []).map((value) => ({ value, label: this.nameOf(value) })),
   );
 
-  readonly isPaidOnDelivery = computed(() => this.payment.payment_type() === 'cod');
+  readonly isPaidOnDelivery = computed(() => this.payment.payment_type() === onDelivery);
   private readonly chosen = this.buyer.perPurchase<string | undefined>(undefined);
   private readonly state = computed<DeliveryState>(() => ({
     kinds: this.lines.kinds(),

@@ -48,7 +48,7 @@ export class Inquiry<Question, Answer> {
     this.round.update((round) => round + 1);
   }
 
-  /** The same, if the last question got no answer. */
+  /** Asks again if the last question got no answer. */
   retry(): void {
     if (this.isLost) this.askAgain();
   }

@@ -1,3 +1,4 @@
+import { onDelivery } from '@core/shop/payment-services';
 import { Switches } from '@core/shop/product';
 
 /** What the checkout has been told so far. */
@@ -22,7 +23,7 @@ export function isReadyToOrder(state: CheckoutState, options: Switches): boolean
   const isOn = (option: string) => options.isOn(option);
   const hasAddressBook = isOn('address_list_enabled');
   const needsDelivery =
-    state.payment_type === 'cod'
+    state.payment_type === onDelivery
       ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
       : hasAddressBook || couriers.some(isOn);
   return (

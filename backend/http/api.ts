@@ -1,9 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
-import type { ClientApp, ClientApps, PreparedAnswer, SeenRequest } from './client-app';
-import { Refusal, type Call } from './http';
-import { matchRoute, type Match } from './routes';
+import type { ClientApp, ClientApps, PreparedAnswer, SeenRequest } from '../client/client-app';
+import { parseRecord, readText } from '../wire/body';
+import { type Call, Refusal } from '../wire/call';
+import { type Match, matchRoute } from './match-route';
 
 const mediaType = 'application/x.zamrin.v1+json';
 
@@ -102,21 +103,6 @@ function withHost(request: IncomingMessage, json: string): string {
   const scheme = String(request.headers['x-forwarded-proto'] ?? 'http').split(',')[0];
   const host = request.headers['x-forwarded-host'] ?? request.headers.host;
   return json.replace(/(["'(])(\/(?:pictures|outside|v1)\/)/g, `$1${scheme}://${host}$2`);
-}
-
-export async function readText(request: IncomingMessage): Promise<string> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
-  return Buffer.concat(chunks).toString();
-}
-
-export function parseRecord(text: string): Record<string, unknown> {
-  try {
-    const value: unknown = JSON.parse(text);
-    return value && typeof value === 'object' ? (value as Record<string, unknown>) : {};
-  } catch {
-    return {};
-  }
 }
 
 function pick(request: IncomingMessage, ...names: string[]): Record<string, string> {

@@ -1,10 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import type { Id } from '../src/app/core/data/records';
-import type { ReservationPerson } from '../src/app/core/shop/cart-item';
-import { newId, type ClientApp } from './client-app';
-import type { PostRecord, ReservationRecord } from './client-record';
-import type { Offer } from './prices';
-import { basePostId } from './wire';
+import type { Id } from '../../src/app/core/data/records';
+import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
+import { type ClientApp, newId } from '../client/client-app';
+import type { PostRecord } from '../client/content';
+import type { ReservationRecord } from '../client/reservations';
 
 interface Ticket {
   id: number;
@@ -21,17 +20,6 @@ export function placesLeft({ posts, reservations }: ClientApp, event: Id): numbe
   return (
     Number(posts[event].places ?? Infinity) - taken.reduce((sum, { persons }) => sum + persons.length, 0)
   );
-}
-
-/** A ticket is bought under the ids of its event and its own, such as "3251_9102". */
-export function findTicket(client: ClientApp, id: Id): Offer | undefined {
-  const [event, number] = String(id).split('_');
-  const post_id = basePostId(event);
-  const post = client.posts[post_id];
-  const ticket = post && ticketsOf(post).find((one) => String(one.id) === number);
-  if (!ticket) return undefined;
-  const { name: title, price } = ticket;
-  return { post: { ...post, title }, post_id, metas: { price, stock: placesLeft(client, post_id) } };
 }
 
 /** A reservation, however it was made. */

@@ -1,7 +1,7 @@
-import { daysAfter, today, weekdayOf } from '../src/app/core/data/days';
-import type { RoomMaster } from '../src/app/core/shop/stay';
-import type { StayRecord } from './client-record';
-import { wireMetas } from './wire';
+import { daysAfter, today, weekdayOf } from '../../src/app/core/data/days';
+import type { RoomMaster } from '../../src/app/core/shop/stay';
+import type { StayRecord } from '../client/stays';
+import { wireMetas } from '../wire/metas';
 
 /** From when, for how many nights or days, in how many rooms, with how many guests. */
 export interface StaySearch {
@@ -21,7 +21,7 @@ export function readSearch(query: Record<string, string>): StaySearch {
   };
 }
 
-/** The same of every stay in an order, by the post's id. */
+/** What was asked for of every stay in an order, by the post's id. */
 export function orderedStays({ hotel_detail }: Record<string, unknown>): Record<string, StaySearch> {
   const details = JSON.parse(String(hotel_detail ?? '{}')) as Record<string, Record<string, string>>;
   return Object.fromEntries(

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { ApiFunction } from '../src/app/core/backend/api-urls';
+import type { ApiFunction } from '../../src/app/core/backend/api-urls';
 import type { ClientRecord } from './client-record';
 
 /** A living client app: its record, which changes as users do things, and what goes on around it. */

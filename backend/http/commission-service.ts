@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { parseRecord, readText } from './api';
-import type { ClientApps } from './client-app';
-import { commissions } from './demo/commissions';
-import { pageOf } from './paging';
+import type { ClientApps } from '../client/client-app';
+import { commissions } from '../demo/commissions';
+import { parseRecord, readText } from '../wire/body';
+import { pageOf } from '../wire/paging';
 
 /** An access token is good for this long, a refresh token for one use. */
 const LIFETIME = 5 * 60_000;

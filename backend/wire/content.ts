@@ -1,35 +1,8 @@
-import type { ContentPost, ContentTerm, Id, LocalizedText, MetaEntry } from '../src/app/core/data/records';
-import type { ClientApp } from './client-app';
-import type { Localized, Metas, PostRecord, TermRecord, Texts, UserRecord } from './client-record';
-
-/** Options, metas and the like travel as texts: switches as "YES" and "NO", records as JSON. */
-export function asText(value: unknown): string {
-  if (typeof value === 'boolean') return value ? 'YES' : 'NO';
-  return typeof value === 'object' ? JSON.stringify(value) : String(value);
-}
-
-export function wireMetas(metas: Metas = {}): MetaEntry[] {
-  return Object.entries(metas).flatMap(([key, value]) =>
-    (isListOfTexts(value) ? value : [value]).map((one) => ({ key, value: asText(one) })),
-  );
-}
-
-function isListOfTexts(value: unknown): value is unknown[] {
-  return Array.isArray(value) && value.every((one) => typeof one !== 'object');
-}
-
-export function wireOptions(client: ClientApp): Record<string, string> {
-  const texts: Record<string, Texts> = { ...client.texts, default_menu_titles: client.menu_titles };
-  return Object.fromEntries(
-    Object.entries({ ...texts, ...client.options }).map(([key, value]) => [key, asText(value)]),
-  );
-}
-
-/** The text in a language, or else in the client app's first one. */
-export function inLanguage(text: Localized | undefined, lang: string): string {
-  if (text === undefined || typeof text === 'string') return text ?? '';
-  return text[lang] || (Object.values(text)[0] ?? '');
-}
+import type { ContentPost, ContentTerm, Id, LocalizedText, MetaEntry } from '../../src/app/core/data/records';
+import type { ClientApp } from '../client/client-app';
+import type { PostRecord, TermRecord } from '../client/content';
+import { inLanguage, type Localized } from '../client/texts';
+import { wireMetas } from './metas';
 
 function titlesByLanguage(title: Localized): LocalizedText | undefined {
   return typeof title === 'string' ? undefined : title;
@@ -155,26 +128,4 @@ function sellerOf(client: ClientApp, { vendor_id }: PostRecord) {
     vendor_phone: vendor.phone && JSON.stringify(vendor.phone),
     vendor_email: vendor.email,
   };
-}
-
-export function wireUser(client: ClientApp, user: UserRecord) {
-  const group = client.groups.find(({ id }) => id === user.group_id);
-  return {
-    id: user.id,
-    username: user.username,
-    email: user.email,
-    company_user_meta: wireMetas(user.meta),
-    company_user_group: group ? { name: group.name } : null,
-    company_user_group_id: user.group_id,
-    points: { approved_points: user.points, lifetime_points: user.points },
-    referral_code: user.referral_code ?? null,
-    user_group_referral_code: group?.referral_code ?? null,
-    share_referral_code_message:
-      user.referral_code && `${client.app.app_name} gives you a cup for my code: ${user.referral_code}`,
-  };
-}
-
-/** "4 May 2026" */
-export function dayOf(date: Date): string {
-  return date.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' });
 }

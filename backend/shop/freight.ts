@@ -1,9 +1,10 @@
-import type { Id } from '../src/app/core/data/records';
-import type { ClientApp } from './client-app';
-import type { RateRecord, UserRecord } from './client-record';
+import type { Id } from '../../src/app/core/data/records';
+import type { ClientApp } from '../client/client-app';
+import type { RateRecord } from '../client/delivery';
+import type { UserRecord } from '../client/users';
+import type { Call } from '../wire/call';
 import { chargesFor } from './couriers';
-import type { Call } from './http';
-import { findOffer } from './prices';
+import { findOffer } from './offers';
 import { distanceTo, levelsOf, ownId, regionPath } from './regions';
 
 /** What a courier takes to carry so many grams to a region. No two regions cost the same. */

@@ -1,5 +1,5 @@
-import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import type { ClientApp } from './client-app';
+import type { ApiFunction } from '../../src/app/core/backend/api-urls';
+import type { ClientApp } from '../client/client-app';
 
 /** A request, as a handler sees it. */
 export interface Call {
@@ -39,19 +39,4 @@ export class Refusal extends Error {
 export function found<T>(thing: T | undefined, what: string): T {
   if (thing === undefined) throw new Refusal(404, `No such ${what}`);
   return thing;
-}
-
-/** A pattern such as "/v1/company/:appId/:userId?" as a test that yields the named pieces. */
-export function addressTest(pattern: string): (path: string) => Record<string, string> | undefined {
-  const source = pattern
-    .replace(/[.()+]/g, '\\$&')
-    .replace(/\/:(\w+)\?/g, '(?:/(?<$1>[^/]+))?')
-    .replace(/:(\w+)/g, '(?<$1>[^/]+)');
-  const regex = new RegExp(`^${source}/?$`);
-  return (path) => {
-    const pieces = regex.exec(path);
-    if (!pieces) return undefined;
-    const named = Object.entries(pieces.groups ?? {}).filter(([, value]) => value !== undefined);
-    return Object.fromEntries(named.map(([name, value]) => [name, decodeURIComponent(value)]));
-  };
 }

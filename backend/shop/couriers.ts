@@ -1,7 +1,7 @@
-import type { Id } from '../src/app/core/data/records';
-import type { ClientApp } from './client-app';
-import type { UserRecord } from './client-record';
-import type { Call } from './http';
+import type { Id } from '../../src/app/core/data/records';
+import type { ClientApp } from '../client/client-app';
+import type { UserRecord } from '../client/users';
+import type { Call } from '../wire/call';
 import { allCountries, courierId, distanceTo, partsOf } from './regions';
 
 /** A service of a courier's, with its price for no way at all. */

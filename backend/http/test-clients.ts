@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import { parseRecord, readText } from './api';
+import type { ApiFunction } from '../../src/app/core/backend/api-urls';
 import {
-  createClientApp,
-  firstNewId,
   type ClientApp,
   type ClientApps,
+  createClientApp,
+  firstNewId,
   type PreparedAnswer,
-} from './client-app';
-import type { ClientRecord } from './client-record';
-import { findOrder } from './handlers/payments';
+} from '../client/client-app';
+import type { ClientRecord } from '../client/client-record';
+import { findOrder } from '../handlers/payments';
+import { parseRecord, readText } from '../wire/body';
 
 /**
  * What a test says about its client app: only what differs from the demo. Records are merged member

@@ -1,5 +1,5 @@
-import type { AddressRegion, Id, RegionLevel } from '../src/app/core/data/records';
-import { found } from './http';
+import type { AddressRegion, Id, RegionLevel } from '../../src/app/core/data/records';
+import { found } from '../wire/call';
 
 /** The parts of a country, down to the areas where a courier goes that far. */
 type Parts = { [name: string]: Parts } | string[];
