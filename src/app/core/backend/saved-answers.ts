@@ -11,7 +11,7 @@ export interface AnswerSource<T> {
   copyKey?: string;
   /** The user who asks. The copy is theirs alone; a guest's is not kept. */
   asker?: Id;
-  /** Whether the copy is for everybody instead. Sometimes only the answer itself tells. */
+  /** Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. */
   isForAll?: boolean | ((answer: T) => boolean);
   /** What the application can't start without: its copy never makes way for others. */
   isLasting?: boolean;

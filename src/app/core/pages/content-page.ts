@@ -84,7 +84,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** The newest answer; absent while nothing has been loaded. */
   protected readonly answer = signal<Answer | undefined>(undefined);
-  /** Where that has come from, and so whose it is: by now, somebody else may be signed in. */
+  /** Where the shown answer has come from, and so whose it is: by now, somebody else may be signed in. */
   private answerSource?: AnswerSource<Answer>;
   abstract readonly title: Signal<string>;
   protected readonly isWaiting = computed(() => this.answer() === undefined && !this.asksNothing());
@@ -272,7 +272,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     };
   }
 
-  /** The same for an answer that brings the shown one up to date. */
+  /** Where an answer comes from that brings the shown one up to date. */
   protected sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
     return this.source(isWanted);
   }

@@ -59,7 +59,7 @@ export abstract class StayListPage extends TermListPage {
     await super.load();
   }
 
-  /** What was found for such a date is over, too. */
+  /** What was found for a date that is over makes way at once. */
   protected override async renew(): Promise<void> {
     if (fromToday(this.search()) === this.search()) return super.renew();
     this.answer.set(undefined);
