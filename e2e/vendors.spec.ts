@@ -189,6 +189,7 @@ test('a refusal disturbs nobody who has gone on', async ({ client, page, phone }
 });
 
 test('without an answer, everything stays as it was', async ({ client, page, phone }) => {
+  await phone.signIn(client);
   standAt(phone, place(-6.2, 106.8));
   await client.open(page, market, list);
   await choose(page, 'Category', 'Clothes');

@@ -20,7 +20,7 @@ export abstract class ComplaintPage<Answer extends { result?: string }> extends 
   protected readonly handOver = inject(HandOver);
   protected readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['result'] as const;
   override readonly showBackButton = signal(true).asReadonly();
   override readonly showSkeleton: Signal<boolean> = signal(false);

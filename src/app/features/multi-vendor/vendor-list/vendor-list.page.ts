@@ -76,7 +76,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
   protected override readonly about = ['term', 'list_vendor'] as const;
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly texts = uiTexts({
@@ -163,7 +162,12 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   }
 
   protected override refresh(): Promise<void> {
-    return this.answer() ? this.renew() : this.load();
+    return this.answer() ? super.renew() : this.load();
+  }
+
+  /** The list stays as it was asked for until somebody pulls: the phone may be elsewhere by now. */
+  protected override async renew(): Promise<void> {
+    return undefined;
   }
 
   /** Nearest first: a list that was made elsewhere has another order. */
@@ -179,12 +183,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   protected override copyKey(): string | undefined {
     const { category, industry } = this.filters();
     return category || industry ? undefined : `vendor-list_${this.id}`;
-  }
-
-  /** While another list is on its way, the copy waits for that one. */
-  protected override keep(answer: VendorListResponse): void {
-    if (this.pending()) this.answer.set(answer);
-    else super.keep(answer);
   }
 
   protected override params(): Question {

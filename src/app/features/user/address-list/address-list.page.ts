@@ -60,7 +60,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly toasts = inject(Toasts);
   private readonly deleting = new OneAtATime();
 
-  protected override readonly loadsOn = 'showing';
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['company_user_addresses'] as const;
   protected readonly bars = textBars;
   protected readonly texts = uiTexts({
@@ -92,8 +92,8 @@ export default class AddressListPage extends ContentPage<AddressBook> {
     String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
 
-  protected override copyKey(): string | undefined {
-    return this.userData.user() && 'address-list';
+  protected override copyKey(): string {
+    return 'address-list';
   }
 
   protected override async params(): Promise<ContentParams> {
