@@ -1,8 +1,9 @@
 import { inject, Injectable } from '@angular/core';
+import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
-import { personalPrefix, UserData } from '@core/user/user-data';
-import { KeyValueStorage } from '@device/key-value-storage';
+import { UserData } from '@core/user/user-data';
+import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 
 /** Owns what anybody at this phone may read. */
 export const everybody = Symbol('everybody');
@@ -15,6 +16,13 @@ export class OfflineStorage {
   private readonly userData = inject(UserData);
   /** Under which keys pages have their copies, the one used longest ago first. */
   private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
+
+  constructor() {
+    // The copies themselves are gone by then.
+    inject(AppEvents)
+      .on('user_logout')
+      .subscribe(() => void this.changeOrder((keys) => keys));
+  }
 
   /**
    * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
@@ -52,7 +60,11 @@ export class OfflineStorage {
   private async changeOrder(change: (keys: string[]) => string[]): Promise<void> {
     // What an earlier run has left must be known first.
     await this.pageCopies.get();
-    const keys = change(this.pageCopies.live() ?? []);
+    const own = keyOf('', (await this.userData.getUser())?.id ?? '');
+    // A key tells which order somebody has looked at. It goes with the copy.
+    const keys = change(this.pageCopies.live() ?? []).filter(
+      (key) => key.startsWith(own) || !key.startsWith(personalPrefix),
+    );
     // Where there is no room for the order either, it holds for this run.
     await this.pageCopies.set(keys).catch(() => undefined);
   }

@@ -29,7 +29,7 @@ export abstract class StayListPage extends TermListPage {
 
   /** A list opened since may have left a search of its own. */
   override ionViewWillEnter(): void {
-    this.handOver[this.kind.handOver] = this.search();
+    this.handOver[this.kind.handOver].set(this.search());
     super.ionViewWillEnter();
   }
 
@@ -48,7 +48,7 @@ export abstract class StayListPage extends TermListPage {
       room_qty: choice.roomParam,
       guest_count: choice.guestParam,
     });
-    this.handOver[this.kind.handOver] = this.search();
+    this.handOver[this.kind.handOver].set(this.search());
     this.answer.set(undefined);
     await this.load();
   }

@@ -33,7 +33,7 @@ export abstract class StayPage extends PostPage {
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly adding = new OneAtATime();
 
-  private readonly asked = inject(HandOver)[inject(stayKind).handOver];
+  private readonly asked = inject(HandOver)[inject(stayKind).handOver]();
   private readonly stay = computed(() => this.answer() as StayAnswer | undefined);
   override readonly post = computed(() => this.stay()?.post);
 

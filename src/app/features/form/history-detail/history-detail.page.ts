@@ -75,6 +75,10 @@ export default class HistoryDetailPage extends ContentPage<UserPost> {
   protected readonly fields = computed(() => parseList<CustomFormField>(this.answer()?.custom_form_fields));
   protected readonly replies = computed(() => toList(this.answer()?.content_reply_to));
 
+  protected override needsUser(): boolean {
+    return true;
+  }
+
   protected override async request(): Promise<UserPost> {
     const { success, data } = await this.services.get<{ success?: boolean; data?: UserPost }>(
       'get_detail_user_post',

@@ -1,11 +1,11 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { AnswerSource } from '@core/backend/saved-answers';
-import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { toList } from '@core/data/json';
 import { Latest } from '@core/data/latest';
 import { getPostMeta } from '@core/data/meta';
 import { ContentPost, ContentTerm, Id, TermResponse } from '@core/data/records';
+import { HandOver } from '@core/navigation/hand-over';
 import { HomeTermPage } from '@core/pages/home-term-page';
 import { CartItem } from '@core/shop/cart-item';
 import { cartLine } from '@core/shop/cart-line';
@@ -27,7 +27,7 @@ export interface Section extends ContentTerm {
 export abstract class StorefrontPage extends HomeTermPage {
   abstract readonly profile: StorefrontProfile;
 
-  private readonly appData = inject(AppData);
+  private readonly handOver = inject(HandOver);
   readonly options = inject(DataOption);
 
   readonly sections = computed<Section[]>(() => {
@@ -147,7 +147,7 @@ export abstract class StorefrontPage extends HomeTermPage {
   }
 
   searchContent(text: string): void {
-    this.appData.global_search_query = text;
+    this.handOver.global_search_query.set(text);
     this.execFunction({ action: 'open_page', data: { url: 'search' } });
   }
 

@@ -10,7 +10,7 @@ import { Described, localized } from '@core/data/localized';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { formTexts } from '@core/forms/form-texts';
-import { HandOver, noComplainedOrder } from '@core/navigation/hand-over';
+import { noComplainedOrder } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
@@ -44,7 +44,6 @@ interface SolutionsAnswer {
 })
 export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
   private readonly alerts = inject(Alerts);
-  private readonly handOver = inject(HandOver);
 
   protected readonly ask = () =>
     this.services.getWithToken<SolutionsAnswer>('get_complain_solution', { id: this.id });
@@ -78,7 +77,7 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
   protected readonly solutions = computed(() => toList(this.told()?.solution_list));
 
   /** The complaint stays with the order that it was begun for. */
-  private readonly order = this.handOver.transComplainedData;
+  private readonly order = this.handOver.transComplainedData();
   protected readonly selectedSolution = signal<Id | undefined>(undefined);
   protected readonly message = signal('');
   protected readonly imageData = signal('');
@@ -125,7 +124,7 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
 
   private async returnToOrder(): Promise<void> {
     const { transId } = this.order;
-    this.handOver.transComplainedData = noComplainedOrder;
+    this.handOver.transComplainedData.set(noComplainedOrder);
     const page = transId ? { url: 'transaction-detail', id: transId } : { url: 'transaction-list' };
     await this.pageNavProvider.returnTo(page);
   }

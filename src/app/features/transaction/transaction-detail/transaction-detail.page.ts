@@ -189,11 +189,11 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
   /** The pages about complaints read there which order is meant. */
   override execFunction(request: ActionRequest): void {
     const { trans_master, trans_details } = this.answer() ?? {};
-    this.handOver.transComplainedData = {
+    this.handOver.transComplainedData.set({
       transId: String(trans_master?.id ?? ''),
       orderId: String(trans_master?.order_id ?? ''),
       producId: String(toList(trans_details)[0]?.product_post_id ?? ''),
-    };
+    });
     super.execFunction(request);
   }
 }
