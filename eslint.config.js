@@ -46,6 +46,12 @@ const roomAbove = (room) => ({
   group: [`@core/${room}/*`, `../${room}/*`],
   message: `This room stands below core/${room}/.`,
 });
+/** The rooms of the stand-in back-end, likewise. */
+const backendRooms = ['http', 'demo', 'handlers', 'shop', 'wire', 'client', 'pictures'];
+const backendRoomAbove = (room) => ({
+  group: [`../${room}/*`, `../../${room}/*`],
+  message: `This room stands below backend/${room}.`,
+});
 const aboveCore = [plugins, layer('ui'), layer('features'), layer('shell')];
 
 export default tseslint.config(
@@ -99,6 +105,15 @@ export default tseslint.config(
   ...rooms.map((room, index) =>
     mayNotImport(`core/${room}`, ...aboveCore, ...rooms.slice(0, index).map(roomAbove)),
   ),
+  ...backendRooms.slice(1).map((room, index) => ({
+    files: [`backend/${room}/**/*.ts`],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { patterns: backendRooms.slice(0, index + 1).map(backendRoomAbove) },
+      ],
+    },
+  })),
   mayNotImport('ui', plugins, layer('features'), layer('shell')),
   mayNotImport('features', plugins, pages, layer('shell')),
   mayNotImport('shell', plugins, pages),

@@ -2,10 +2,11 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import type { PostResponse, TermResponse } from '../src/app/core/data/records';
-import type { SeenRequest } from './client-app';
-import type { PostRecord, UserRecord } from './client-record';
+import type { SeenRequest } from './client/client-app';
+import type { PostRecord } from './client/content';
+import type { UserRecord } from './client/users';
+import type { ClientChanges } from './http/test-clients';
 import { startBackend } from './server';
-import type { ClientChanges } from './test-clients';
 
 const accept = 'application/x.zamrin.v1+json';
 const account = { email: 'app@kelombari.example', password: 'demo-account', company_id: 1001 };

@@ -1,18 +1,18 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { basename } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import { answerApi } from './api';
-import { ClientApps } from './client-app';
-import { answerCommissions } from './commission-service';
+import { ClientApps } from './client/client-app';
 import { couriers } from './demo/couriers';
 import { demo } from './demo/demo';
 import { marketplace } from './demo/marketplace';
 import { velto } from './demo/velto/velto';
+import { answerApi } from './http/api';
+import { answerCommissions } from './http/commission-service';
+import { answerTestClients } from './http/test-clients';
+import { sendApplication, sendFile } from './http/web-files';
 import { drawMapTile } from './pictures/map-tiles';
 import { drawPicture } from './pictures/pictures';
 import { drawQrCode } from './pictures/qr-code';
-import { answerTestClients } from './test-clients';
-import { sendApplication, sendFile } from './web-files';
 
 /** What the posts of the demo have attached: sounds, films, documents. */
 const filesFolder = fileURLToPath(new URL('files', import.meta.url));
@@ -24,7 +24,7 @@ const outsideFolder = fileURLToPath(new URL('outside', import.meta.url));
  *
  * - PORT: 8101 unless told otherwise
  * - WWW: a folder with the built application, to be served at the same address
- * - TEST_CLIENTS=1: tests may make client apps of their own (test-clients.ts)
+ * - TEST_CLIENTS=1: tests may make client apps of their own (http/test-clients.ts)
  */
 export interface BackendSettings {
   port: number;

@@ -1,10 +1,10 @@
-import type { Page } from '@playwright/test';
 import type { CompanyUser } from '../src/app/core/data/records';
-import { alert, answerAlert, closeAlert, signIn } from './fixtures/login-form';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
+import { menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
+import { shown } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
-const menu = (page: Page) => page.locator('ion-menu');
-const shown = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
 const stored = (phone: Phone) => JSON.parse(phone.records.get('logged_in_user') ?? 'null') as CompanyUser;
 const storedMeta = (phone: Phone, key: string) =>
   stored(phone).company_user_meta?.findLast((entry) => entry.key === key)?.value;

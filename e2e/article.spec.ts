@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { PostRecord } from '../backend/client-record';
-import type { ClientChanges } from '../backend/test-clients';
+import type { PostRecord } from '../backend/client/content';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, PluginError, test } from './fixtures/phone';
+import { shown } from './fixtures/shown';
 import { swipe } from './fixtures/swipe';
 
 /** The client app begins with this article. */
@@ -15,7 +16,6 @@ const buttonsTo = (pages: string[], id: number) =>
     .map((name) => `<button class="zq-button" onclick="changeAppPage('${name}/${id}')">${name}</button>`)
     .join('');
 
-const shown = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)');
 const viewer = (page: Page) => page.locator('app-image-only');
 const share = (page: Page) => shown(page).locator('app-comment').getByRole('button', { name: 'Share' });
 

@@ -1,6 +1,8 @@
 import type { Locator } from '@playwright/test';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
-import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { signIn } from './fixtures/sign-in';
 
 const held = { hold: true };
 

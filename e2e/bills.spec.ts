@@ -1,11 +1,12 @@
 import { devices, type Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
 import type { Client } from './fixtures/client';
-import { alert, answerAlert, signIn } from './fixtures/login-form';
 import { expect, test, type Phone } from './fixtures/phone';
+import { button } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
 const customer = '112233445566';
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) =>
   page.locator('app-field-frame').filter({ has: page.getByText(name, { exact: true }) });
 const number = (page: Page) => page.locator('app-purchase-form input').first();

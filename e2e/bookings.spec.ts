@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, plain } from './fixtures/cart';
-import { alert, answerAlert, chooseInMenu, closeAlert } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cards = (page: Page) => page.locator('app-booking-history ion-card');
 
 /** Turns the wheels of a day or a time. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type Swiper from 'swiper';
-import type { PostRecord } from '../backend/client-record';
-import type { ClientChanges } from '../backend/test-clients';
+import type { PostRecord } from '../backend/client/content';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test } from './fixtures/phone';
 
 const ids = Array.from({ length: 12 }, (_, index) => 901 + index);

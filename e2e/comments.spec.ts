@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, closeAlert } from './fixtures/alerts';
 import { expect, test } from './fixtures/phone';
 
 /** The client app begins with one article, so that each test starts in front of its comments. */
@@ -10,9 +11,7 @@ const opensWith = (id: number): ClientChanges => ({
 const section = (page: Page) => page.locator('app-comment');
 const button = (page: Page, name: string | RegExp) => section(page).getByRole('button', { name });
 const cards = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) app-comment-card');
-const alert = (page: Page) => page.locator('ion-alert');
 const comment = (page: Page) => section(page).getByRole('textbox', { name: 'Type your comment here' });
-const ok = (page: Page) => alert(page).getByRole('button', { name: 'OK' }).click();
 
 test('a reader likes an article and votes for it', async ({ client, page, phone }) => {
   await phone.signIn(client);
@@ -21,7 +20,7 @@ test('a reader likes an article and votes for it', async ({ client, page, phone 
   await expect(button(page, '13')).toBeDisabled();
   await button(page, 'Vote').click();
   await expect(alert(page)).toContainText('Thank you for your vote!');
-  await ok(page);
+  await closeAlert(page);
   await expect(button(page, 'Voted')).toBeDisabled();
 });
 
@@ -53,7 +52,7 @@ test('a comment is sent once, however often one taps', async ({ client, page, ph
   await expect.poll(async () => (await client.requests('post_testimonial')).length).toBe(1);
   await client.change({ answers: { post_testimonial: null } });
   await expect(alert(page)).toContainText('Successfully posted comment');
-  await ok(page);
+  await closeAlert(page);
 
   await expect(comment(page)).toHaveValue('');
   await expect(section(page).getByRole('heading', { name: 'Comment (6)' })).toBeVisible();
@@ -91,14 +90,14 @@ test('what a broken back-end refuses can be sent again', async ({ client, page, 
 
   await button(page, 'Send').click();
   await expect(alert(page)).toContainText('Comment cannot be empty');
-  await ok(page);
+  await closeAlert(page);
 
   await comment(page).fill('It looked surprised.');
   for (const answer of [{ status: 503, body: 'Busy' }, { body: { success: false } }]) {
     await client.change({ answers: { post_testimonial: answer } });
     await button(page, 'Send').click();
     await expect(alert(page)).toContainText('Failed to post comment.');
-    await ok(page);
+    await closeAlert(page);
     await expect(alert(page)).toBeHidden();
   }
   await expect(comment(page)).toHaveValue('It looked surprised.');

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { alert, closeAlert } from './fixtures/alerts';
 import { expect, test, type Client } from './fixtures/client';
-import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
+import { signIn } from './fixtures/sign-in';
 import { pull } from './fixtures/swipe';
 
 async function openSignedIn(client: Client, page: Page): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
 import { test as previewTest, type Client } from './fixtures/client';
-import { alert, answerAlert } from './fixtures/login-form';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 
 /** Orders and complaints of the demo, all Sanna's */

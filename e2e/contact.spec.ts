@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { alert, chooseInMenu, closeAlert } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 
 const email = (page: Page) => page.getByLabel('Email', { exact: true });

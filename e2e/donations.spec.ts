@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
-import { cartOn, checkout, choose, goodsAlone } from './fixtures/cart';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
+import { cartOn, checkout, goodsAlone } from './fixtures/cart';
+import { choose } from './fixtures/choices';
 import type { Client } from './fixtures/client';
-import { alert, answerAlert, chooseInMenu } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
+import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
 
 type There = { client: Client; page: Page; phone: Phone };
@@ -13,7 +16,6 @@ const well = '/donation-detail-1/3360';
 const eyes = '/charity-detail-1/3370';
 const roaster = '/crowdfunding-detail-1/3380';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const amount = (page: Page) => page.locator('app-donation-amount').getByRole('spinbutton');
 
 /** Opens the giving window for somebody who is signed in. */

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
+import { alert } from './fixtures/alerts';
 import { expect, type Client } from './fixtures/client';
 import { PluginError, test, type Phone } from './fixtures/phone';
 
 const button = (page: Page, name: string) =>
   page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-button', { hasText: name });
-const alert = (page: Page) => page.locator('ion-alert');
 const bar = (page: Page) => page.locator('ion-header ion-progress-bar');
 const opened = (phone: Phone) => phone.calls('FileOpener', 'open').map(({ options }) => options);
 const downloads = (phone: Phone) => phone.calls('Filesystem', 'downloadFile').length;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
+import { alert, answerAlert } from './fixtures/alerts';
 import { checkout, goodsAlone, openCart } from './fixtures/cart';
-import { alert, answerAlert } from './fixtures/login-form';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { CustomFormField } from '../src/app/core/forms/field';
-import { alert } from './fixtures/login-form';
+import { alert } from './fixtures/alerts';
 import { expect, PluginError, test } from './fixtures/phone';
 
 /** The client app begins with the demo's form, which has a field of each type. */

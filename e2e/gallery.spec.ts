@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test } from './fixtures/phone';
 import { swipe } from './fixtures/swipe';
 

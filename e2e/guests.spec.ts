@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { alert, answerAlert, closeAlert } from './fixtures/login-form';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { expect, test } from './fixtures/phone';
+import { button } from './fixtures/shown';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cards = (page: Page) => page.locator('app-testimonial-1 app-comment-card');
 const text = (page: Page) => page.locator('ion-textarea textarea');
 const list = '/testimonial-1/3300';

@@ -2,8 +2,8 @@ import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
 import type { Client } from './fixtures/client';
 import { expect, test } from './fixtures/phone';
+import { header } from './fixtures/shown';
 
-const title = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
 const openLayout = (client: Client, page: Page, home_template: string) =>
   client.open(page, { app: { home_template } });
 
@@ -29,12 +29,12 @@ for (const layout of layouts) {
     phone,
   }) => {
     await openLayout(client, page, layout);
-    await expect(title(page)).toHaveText('Kelombari');
+    await expect(header(page)).toHaveText('Kelombari');
     const child = page.locator('ion-router-outlet').getByText('Mangrove fund', { exact: true });
     await child.click();
     await expect(page).toHaveURL(/article-detail-2\/\d+/);
     await phone.pressBack();
-    await expect(title(page)).toHaveText('Kelombari');
+    await expect(header(page)).toHaveText('Kelombari');
 
     await phone.offline();
     await client.open(page);

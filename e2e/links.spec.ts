@@ -1,8 +1,9 @@
-import type { Page } from '@playwright/test';
-import { chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { closeAlert } from './fixtures/alerts';
 import { expect, test } from './fixtures/client';
+import { chooseInMenu } from './fixtures/menu';
+import { header } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
-const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
 const article = '/article-detail-1/101';
 
 test('a shared link opens its page, and the arrow there leads home', async ({ client, page }) => {

@@ -1,10 +1,12 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
 import { expect, type Client } from './fixtures/client';
+import { chooseInMenu } from './fixtures/menu';
 import { test } from './fixtures/phone';
 import { pull } from './fixtures/swipe';
+import { tamper } from './fixtures/tamper';
 
 const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
 const posts = Object.fromEntries(
@@ -87,8 +89,7 @@ test('a short list fills the screen by itself, while it is on screen and online'
   const held = { menu: [91], answers: { get_content: { hold: true } } };
   await client.open(page, letters('list-title-post-1', held));
   await expect(page.locator('app-list-title-post-1 app-skeleton').first()).toBeVisible();
-  await page.locator('ion-menu-button').click();
-  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await chooseInMenu(page, 'Setting');
   await expect(page).toHaveURL(/setting/);
 
   await page.clock.install();
@@ -158,13 +159,8 @@ test('a list that has stayed short goes on when the reader tries to scroll', asy
   await expect(titles).toHaveText(['From page 1', 'From page 2', 'From page 4']);
 });
 
-/** Changes what the back-end has answered on its way to the application. */
-async function tamper(page: Page, change: (answer: TermResponse) => object): Promise<void> {
-  await page.route(/\/v1\/(lists|terms)\//, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: change((await response.json()) as TermResponse) });
-  });
-}
+const tamperWithTerms = (page: Page, change: (answer: TermResponse) => object) =>
+  tamper(page, /\/v1\/(lists|terms)\//, change);
 
 const listLayouts = ['1', '2', '2-2', '3', '5']
   .map((name) => `article-list-${name}`)
@@ -175,7 +171,7 @@ for (const layout of listLayouts) {
     page,
   }) => {
     const brokenTitle = [{ key: 'lang_title', value: '{"english":' }];
-    await tamper(page, ({ term_posts: [first] = [] }) => ({
+    await tamperWithTerms(page, ({ term_posts: [first] = [] }) => ({
       term_meta: brokenTitle,
       term_posts: [
         null,
@@ -187,7 +183,7 @@ for (const layout of listLayouts) {
     await expect(rows(page)).toHaveCount(2);
     await expect(rows(page).last()).toContainText('Letter 1');
 
-    await tamper(page, ({ term }) => ({ term, term_meta: brokenTitle, term_posts: [] }));
+    await tamperWithTerms(page, ({ term }) => ({ term, term_meta: brokenTitle, term_posts: [] }));
     await client.open(page);
     await expect(page.getByText('Nothing here yet')).toBeInViewport();
     await expect(page.locator('ion-title').last()).toHaveText('Letters');
@@ -215,7 +211,7 @@ test('the slides open each article as it wants to be shown, the rows as the list
 
 for (const layout of ['home-1', 'home-1-2', 'home-2']) {
   test(`${layout} leads to every child, however little is known of it`, async ({ client, page }) => {
-    await tamper(page, (answer) => ({
+    await tamperWithTerms(page, (answer) => ({
       ...answer,
       term_child: [
         null,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Metas } from '../backend/client-record';
-import type { ClientChanges } from '../backend/test-clients';
+import type { Metas } from '../backend/client/content';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test } from './fixtures/phone';
 
 /** The client app begins with this place. */

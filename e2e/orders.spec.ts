@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert } from './fixtures/alerts';
 import { checkout, goodsAlone, openCart } from './fixtures/cart';
 import type { Client } from './fixtures/client';
-import { alert, answerAlert, chooseInMenu } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 
 /** Orders of the demo: Sanna's, and one of a guest. */

@@ -1,4 +1,5 @@
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 
 const opened = (phone: Phone) => phone.calls('InAppBrowser', 'openInWebView').map(({ options }) => options);
@@ -56,8 +57,7 @@ test('a web page never opens over another page of the application', async ({ cli
     terms: { 900: { title: 'The harbour', feature_type: 'webview-detail-1', single_post: 900 } },
     answers: { get_content: { hold: true } },
   });
-  await page.locator('ion-menu-button').click();
-  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await chooseInMenu(page, 'Setting');
   await expect(page.locator('ion-title').last()).toHaveText('Setting');
 
   await page.clock.install();

@@ -1,15 +1,16 @@
 import type { Page } from '@playwright/test';
 import { velto } from '../backend/demo/velto/velto';
-import type { ClientChanges } from '../backend/test-clients';
-import { alert, answerAlert, closeAlert, signIn } from './fixtures/login-form';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { expect, test, type Phone } from './fixtures/phone';
+import { shown } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
 const { options, texts, menu_titles, velto: edition } = velto;
 const shops: ClientChanges = { options, texts, menu_titles, velto: edition };
 const [lumi] = edition!.accounts;
 const credentials = { email: lumi.fields.email, password: lumi.password };
 
-const shown = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
 const field = (page: Page, name: string) => shown(page).getByLabel(name, { exact: true });
 const stored = (phone: Phone) =>
   JSON.parse(phone.records.get('logged_in_user') ?? 'null') as Record<string, unknown>;

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test';
 import { velto } from '../backend/demo/velto/velto';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, closeAlert } from './fixtures/alerts';
 import type { Client } from './fixtures/client';
-import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
+import { shown } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 import { pull } from './fixtures/swipe';
 
 const { options, texts, terms, posts, menu } = velto;
@@ -17,9 +20,8 @@ const shop: ClientChanges = {
   app: { home_id: 3900 },
 };
 
-const inFront = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
-const title = (page: Page) => inFront(page).locator('ion-title');
-const cards = (page: Page) => inFront(page).locator('app-picture-card');
+const title = (page: Page) => shown(page).locator('ion-title');
+const cards = (page: Page) => shown(page).locator('app-picture-card');
 
 const asked = async (client: Client) =>
   (await client.requests('get_items_velto')).map(
@@ -36,9 +38,9 @@ test('from the home page to what is in stock, and back for more', async ({ clien
   await expect(title(page)).toHaveText('Dogs');
   await expect(cards(page).first()).toContainText(/Bon Museau\s*Lamb and barley, 2 kg\s*15 \$/);
   await cards(page).first().click();
-  await expect(inFront(page)).toContainText(/Bon Museau \| Dry food\s*15 \$/);
-  await inFront(page).getByRole('button', { name: 'Stock' }).click();
-  await expect(inFront(page).locator('.stock')).toHaveText([
+  await expect(shown(page)).toContainText(/Bon Museau \| Dry food\s*15 \$/);
+  await shown(page).getByRole('button', { name: 'Stock' }).click();
+  await expect(shown(page).locator('.stock')).toHaveText([
     /Sainte-Ondine:\s+In Stock \(\s*4\s*\)/,
     /Port-aux-Loutres: On Order/,
   ]);
@@ -54,7 +56,7 @@ test('a search stays with its list, and a subcategory opens its own', async ({ c
   // Nothing was handed over to a page that a link has opened.
   expect(await client.requests('get_category_list_velto')).toHaveLength(1);
 
-  const search = inFront(page).getByRole('searchbox');
+  const search = shown(page).getByRole('searchbox');
   await search.fill('kg');
   await search.press('Enter');
   await expect.poll(() => asked(client)).toContain('3 1 kgen');
@@ -65,14 +67,14 @@ test('a search stays with its list, and a subcategory opens its own', async ({ c
   expect((await asked(client)).at(-1)).toBe('3 2 kgen');
 
   await search.press('Enter');
-  await expect(inFront(page).locator('app-empty-state img')).toBeVisible();
+  await expect(shown(page).locator('app-empty-state img')).toBeVisible();
 
-  await inFront(page).locator('ion-select').click();
+  await shown(page).locator('ion-select').click();
   await alert(page).getByRole('radio', { name: 'Toys' }).click();
   await alert(page).getByRole('button', { name: 'OK' }).click();
   await expect(title(page)).toHaveText('Toys');
   await expect(cards(page)).toHaveText(/Ball that floats\s*6.95 \$/);
-  await inFront(page).locator('ion-back-button').click();
+  await shown(page).locator('ion-back-button').click();
   await expect(title(page)).toHaveText('Dogs');
   await expect.poll(async () => (await asked(client)).at(-1)).toBe('3 1 something elseen');
 });
@@ -81,31 +83,31 @@ test('the shop speaks French', async ({ client, page, phone }) => {
   phone.store('default_language', 'Français');
   await client.open(page, shop);
   await page.getByRole('button', { name: 'Chats' }).click();
-  await expect(inFront(page).getByRole('searchbox')).toHaveAttribute('placeholder', 'Chercher');
+  await expect(shown(page).getByRole('searchbox')).toHaveAttribute('placeholder', 'Chercher');
   // Nobody has found a French name for it.
   await expect(cards(page).first()).toContainText(/Bowl that stays where it is\s*-/);
   await expect(cards(page).nth(1)).toContainText('Truite de rivière, 2 kg');
   expect(await asked(client)).toContain('2 1 fr');
   await cards(page).first().click();
-  await inFront(page).getByRole('button', { name: 'Stock' }).click();
-  await expect(inFront(page).locator('.stock').last()).toContainText('Sur Commande');
+  await shown(page).getByRole('button', { name: 'Stock' }).click();
+  await expect(shown(page).locator('.stock').last()).toContainText('Sur Commande');
 });
 
 test('a store tells where it is and when it is open', async ({ client, page, phone }) => {
   await client.open(page, shop, '/contact-list-velto/3901');
   await expect(title(page)).toHaveText('Our stores');
-  const stores = inFront(page).locator('ion-item');
+  const stores = shown(page).locator('ion-item');
   await expect(stores).toHaveText(['Sainte-Ondine', 'Port-aux-Loutres', 'Val-des-Chats']);
 
   // Little is known of the last one yet, least of all the way.
   await stores.nth(2).click();
   await expect(title(page)).toHaveText('Val-des-Chats');
-  await expect(inFront(page).getByRole('button', { name: 'Get Direction' })).toBeDisabled();
+  await expect(shown(page).getByRole('button', { name: 'Get Direction' })).toBeDisabled();
   await expect(page.locator('app-tile-map')).toHaveCount(0);
   await page.goBack();
 
   await stores.nth(1).click();
-  const store = inFront(page);
+  const store = shown(page);
   await expect(store.locator('app-contact-body')).toContainText(/QC\s*P0L 0T3/);
   await expect(store.locator('app-fact-rows dt')).toHaveCount(6);
   await expect(store.locator('app-fact-rows')).toContainText(/Saturday\s*10:00 - 16:00/);
@@ -125,7 +127,7 @@ test('a store tells where it is and when it is open', async ({ client, page, pho
 test.describe('an appointment', () => {
   const lumi = { session_id: 'lumi-at-home', first_name: 'Lumi', username: 'Lumi' };
   const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
-  const field = (page: Page, name: string) => inFront(page).getByRole('button', { name: `${name}:` });
+  const field = (page: Page, name: string) => shown(page).getByRole('button', { name: `${name}:` });
 
   async function choose(page: Page, name: string, choice: string | RegExp): Promise<void> {
     await field(page, name).click();
@@ -153,21 +155,21 @@ test.describe('an appointment', () => {
     await expect(submit(page)).toHaveCount(0);
     expect(await client.requests('get_post_velto')).toEqual([]);
 
-    await inFront(page).getByRole('button', { name: 'Login' }).click();
+    await shown(page).getByRole('button', { name: 'Login' }).click();
     const [{ fields, password }] = velto.velto!.accounts;
     await signIn(page, { email: fields.email, password });
     await closeAlert(page);
     await chooseInMenu(page, 'Grooming');
     await choose(page, 'Select Pet', 'Moka');
-    await expect(inFront(page)).toContainText(/Species\s*Cat\s*Breed\s*Domestic Shorthair/);
+    await expect(shown(page)).toContainText(/Species\s*Cat\s*Breed\s*Domestic Shorthair/);
   });
 
   test('is booked once, and its time is gone', async ({ client, page, phone }) => {
     await open(client, page, phone);
-    await expect(inFront(page)).toContainText(/Species\s*Dog\s*Breed\s*Poodle\s*Cross\s*Maltese/);
-    await expect(inFront(page)).toContainText(/Starting from 80\$/);
+    await expect(shown(page)).toContainText(/Species\s*Dog\s*Breed\s*Poodle\s*Cross\s*Maltese/);
+    await expect(shown(page)).toContainText(/Starting from 80\$/);
     await choose(page, 'Choose your branch', 'Sainte-Ondine');
-    await expect(inFront(page)).toContainText('88 avenue des Saules, Sainte-Ondine, QC S0N 1D8');
+    await expect(shown(page)).toContainText('88 avenue des Saules, Sainte-Ondine, QC S0N 1D8');
     await expect(submit(page)).toBeDisabled();
     await choose(page, 'Select Time', '10:30 - Bastien Roy');
     await submit(page).dblclick();

@@ -1,15 +1,14 @@
 import type {} from '@ionic/core';
 import { expect, test } from './fixtures/phone';
-
-const title = 'ion-router-outlet > :not(.ion-page-hidden) ion-title';
+import { header } from './fixtures/shown';
 
 test('starts without a network as the client app it was last', async ({ client, page, phone }) => {
   await client.open(page);
-  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(header(page)).toHaveText('Kelombari');
 
   await phone.offline();
   await client.open(page);
-  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(header(page)).toHaveText('Kelombari');
   await page.locator('ion-menu-button').click();
   await expect(page.locator('ion-menu').getByText('Island journal')).toBeVisible();
   await expect(page.locator('ion-menu').getByText('Please login to have the full experience')).toBeVisible();
@@ -17,19 +16,19 @@ test('starts without a network as the client app it was last', async ({ client, 
 
 test('a server that is down counts as no network', async ({ client, page, phone }) => {
   await client.open(page);
-  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(header(page)).toHaveText('Kelombari');
   expect(phone.calls('Preferences', 'set').map(({ options }) => options['key'])).toContain('get_app');
   await client.open(page, {
     answers: { get_app_data: { status: 503, body: 'down' }, post_token: { status: 503 } },
   });
-  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(header(page)).toHaveText('Kelombari');
 });
 
 for (const silent of ['get_app_data', 'get_app', 'get_content'] as const) {
   test(`a start without ${silent} lasts no longer than ten seconds`, async ({ client, page, phone }) => {
     await phone.signIn(client);
     await client.open(page);
-    await expect(page.locator(title).last()).toHaveText('Kelombari');
+    await expect(header(page)).toHaveText('Kelombari');
     await expect.poll(() => phone.records.has('personal:501:home-1_1')).toBe(true);
 
     const asked = async () => (await client.requests(silent)).length;
@@ -38,12 +37,12 @@ for (const silent of ['get_app_data', 'get_app', 'get_content'] as const) {
     await client.open(page, { answers: { [silent]: { hold: true } } });
     await expect.poll(asked).toBeGreaterThan(before);
     await page.clock.fastForward(10_000);
-    await expect(page.locator(title).last()).toHaveText('Kelombari');
+    await expect(header(page)).toHaveText('Kelombari');
     await expect(page.locator('ion-menu')).toContainText('Island journal');
 
     // What comes after all is still applied.
     await client.change({ menu: [11], terms: { 1: { title: 'Good morning' } }, answers: { [silent]: null } });
-    if (silent === 'get_content') await expect(page.locator(title).last()).toHaveText('Good morning');
+    if (silent === 'get_content') await expect(header(page)).toHaveText('Good morning');
     else await expect(page.locator('ion-menu')).not.toContainText('Island journal');
   });
 }
@@ -78,7 +77,7 @@ test('the menu of a user who signs out while the start is loading does not come 
   await page.getByRole('button', { name: 'Yes, logout' }).click();
   await client.change({ answers: { get_app: null } });
 
-  await expect(page.locator(title).last()).toHaveText('Kelombari');
+  await expect(header(page)).toHaveText('Kelombari');
   await expect(page.locator('ion-menu').getByText('Island journal')).toBeAttached();
   await expect(page.locator('ion-menu').getByText('Logout')).not.toBeAttached();
   // Fetched once more for nobody, and applied in full.

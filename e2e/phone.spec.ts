@@ -1,13 +1,10 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
-import { signIn } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
+import { header } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
-const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
-const menuEntry = async (page: Page, name: string) => {
-  await page.locator('ion-menu-button').last().click();
-  await page.locator('ion-menu').getByText(name, { exact: true }).click();
-};
 const menuIsOpen = (page: Page) =>
   page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
 let sent = 0;
@@ -116,7 +113,7 @@ test('a notice leads away from an open question, and opens once however often it
   await phone.pressBack();
   await expect(header(page)).toHaveText('Kelombari');
   await phone.emit('PushNotifications', 'pushNotificationActionPerformed', report);
-  await menuEntry(page, 'Setting');
+  await chooseInMenu(page, 'Setting');
   await expect(header(page)).toHaveText('Setting');
 });
 
@@ -186,7 +183,7 @@ test('the menu shares the links of the application in the words of the client', 
   phone,
 }) => {
   await client.open(page, { pwa: null, options: { app_share_global: 'Come over! [SHARE_LINK] See you.' } });
-  await menuEntry(page, 'Share App');
+  await chooseInMenu(page, 'Share App');
   await expect.poll(() => phone.calls('Share', 'share').length).toBe(1);
   const { text, title } = phone.calls('Share', 'share')[0].options as { text: string; title: string };
   expect(text).toMatch(
@@ -198,7 +195,7 @@ test('the menu shares the links of the application in the words of the client', 
 test('signing out leaves nothing of the person behind', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page);
-  await menuEntry(page, 'Logout');
+  await chooseInMenu(page, 'Logout');
   await page.getByRole('button', { name: 'Yes, logout' }).click();
   await expect(header(page)).toHaveText('Kelombari');
   await page.locator('ion-menu-button').last().click();
@@ -245,7 +242,7 @@ test('the header counts the lines of a signed-in shopper', async ({ client, page
   await client.open(page);
   const badge = page.locator('app-page-header ion-badge');
   await expect(badge).toHaveText('2');
-  await menuEntry(page, 'Logout');
+  await chooseInMenu(page, 'Logout');
   await page.getByRole('button', { name: 'Yes, logout' }).click();
   await expect(badge).toBeHidden();
 });

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
 import type { CustomFormField } from '../src/app/core/forms/field';
-import { alert, closeAlert, signIn } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
 import { expect, test } from './fixtures/phone';
+import { signIn } from './fixtures/sign-in';
 
 const phoneSignIn = { phone_number_login_enabled: true, otp_sms_login_enabled: true };
 const noQuestions = { custom_register_fields: [] };

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, openCart, plain } from './fixtures/cart';
-import { alert, answerAlert, chooseInMenu, closeAlert } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { button } from './fixtures/shown';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const party = (page: Page) => page.locator('app-online-reservation-detail-1');
 const reservation = (page: Page) => page.locator('app-reservation-list-detail');
 const yusra = 'yusra@kelombari.example';

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
-import { alert, answerAlert, chooseInMenu, closeAlert } from './fixtures/login-form';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { shown } from './fixtures/shown';
 
-const shown = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
-const menu = (page: Page) => page.locator('ion-menu');
 const claim = (page: Page) => page.getByRole('button', { name: 'Claim Reward' });
 const toast = (page: Page) => page.locator('ion-toast');
 const pull = (page: Page) => shown(page).locator('ion-refresher').dispatchEvent('ionRefresh');

@@ -1,5 +1,7 @@
-import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { signIn } from './fixtures/sign-in';
 
 const welcome = 'Login success! Welcome Sanna Ekberg';
 

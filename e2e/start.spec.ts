@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures/client';
+import { chooseInMenu } from './fixtures/menu';
+import { header } from './fixtures/shown';
+import { tamper } from './fixtures/tamper';
 
 const openMenu = (page: Page) => page.locator('ion-menu-button').first().click();
-const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
 
 test('starts with the client app of the address, and asks for nothing twice', async ({ client, page }) => {
   await client.open(page);
@@ -18,8 +20,7 @@ test('starts with the client app of the address, and asks for nothing twice', as
 
 test('a chosen language reaches the menu, the texts and the pages', async ({ client, page }) => {
   await client.open(page);
-  await openMenu(page);
-  await page.locator('ion-menu').getByText('Setting', { exact: true }).click();
+  await chooseInMenu(page, 'Setting');
   await page.getByText('Indonesia').click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page
@@ -45,13 +46,6 @@ test('maintenance comes before everything else', async ({ client, page }) => {
   await expect(page.getByText('Scheduled maintenance is in progress.')).toBeVisible();
 });
 
-/** Changes what the back-end has answered on its way to the application. */
-async function tamper(page: Page, address: string, change: (answer: Answer) => object): Promise<void> {
-  await page.route(address, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: change((await response.json()) as Answer) });
-  });
-}
 type Answer = { options?: object };
 
 const broken: [what: string, address: string, change: (answer: Answer) => object][] = [
@@ -105,8 +99,7 @@ for (const [what, answer] of Object.entries({
 
 test('an address without a page leaves the screen as it is', async ({ client, page }) => {
   await client.open(page, { terms: { 10: { feature_type: 'no-such-page' } } });
-  await openMenu(page);
-  await page.locator('ion-menu').getByText('Island journal').click();
+  await chooseInMenu(page, 'Island journal');
   await expect(page.locator('ion-menu')).toBeHidden();
   await expect(header(page)).toHaveText('Kelombari');
 });

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { rooms } from '../backend/demo/stays';
-import { cartOn, checkout, goodsAlone, select } from './fixtures/cart';
-import { alert, answerAlert, closeAlert } from './fixtures/login-form';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
+import { cartOn, checkout, goodsAlone } from './fixtures/cart';
+import { select } from './fixtures/choices';
 import type { Client } from './fixtures/client';
 import { expect, test } from './fixtures/phone';
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import type { ClientChanges } from '../backend/test-clients';
+import type { ClientChanges } from '../backend/http/test-clients';
+import { answerAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
-import { answerAlert, chooseInMenu } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 
 /** A client app whose home page is a storefront. */
@@ -90,6 +91,21 @@ test('each section asks for itself, and fails by itself', async ({ client, page,
   await expect(section(page, 'Rooms')).toHaveCount(0);
   await phone.online();
   await expect(card(page, 'Rooms', 'The lagoon room')).toContainText('1 room left');
+});
+
+test('what has lost its price meanwhile is not bought any more', async ({ client, page, phone }) => {
+  await client.open(page, storefront(1));
+  for (const name of ['Reef', 'Ember']) {
+    await card(page, 'Coffee shelf', name).getByRole('button', plus).click();
+  }
+  await expect(page.locator('app-buy-bar')).toContainText('2 item(s)');
+  await client.change({ posts: { 301: { meta: { price: 'ask' } } } });
+  await phone.offline();
+  await phone.online();
+  await expect(page.locator('app-buy-bar')).toContainText('1 item(s)');
+  await page.locator('app-buy-bar').getByRole('button').click();
+  await answerAlert(page, 'Shop More');
+  expect(cartOn(phone)).toMatchObject([{ id: 302 }]);
 });
 
 test('signing out takes what was shown to the user, and what was chosen', async ({ client, page, phone }) => {

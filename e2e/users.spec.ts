@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { alert, chooseInMenu, closeAlert, signIn } from './fixtures/login-form';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
-
-const header = (page: Page) => page.locator('ion-router-outlet > :not(.ion-page-hidden) ion-title').last();
-const menu = (page: Page) => page.locator('ion-menu');
+import { header } from './fixtures/shown';
+import { signIn } from './fixtures/sign-in';
 
 async function signOut(page: Page): Promise<void> {
   await chooseInMenu(page, 'Logout');

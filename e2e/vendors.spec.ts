@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { market } from '../backend/demo/market';
+import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInList } from './fixtures/choices';
 import type { Client } from './fixtures/client';
-import { alert, closeAlert } from './fixtures/login-form';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 import { pull } from './fixtures/swipe';
 
@@ -18,8 +19,7 @@ const shop = (page: Page) => page.locator('app-vendor-product-list');
 
 async function choose(page: Page, name: string, choice: string): Promise<void> {
   await select(page, name).click();
-  await page.locator('app-choice-list').getByText(choice, { exact: true }).click();
-  await expect(page.locator('app-choice-list')).toHaveCount(0);
+  await chooseInList(page, choice);
 }
 
 /** What has been asked for in each list, oldest first. */
@@ -112,6 +112,29 @@ test.describe('in a preview', () => {
     await expect(select(page, 'Industry')).toHaveText('Crafts');
     expect((await asked(client))[1].page).toBe('2');
   });
+});
+
+test('each seller has a shop of its own, whichever was open before', async ({ client, page, phone }) => {
+  const vendor = { vendor_list_id: 3053, name: 'Hat by Hat', image: '' };
+  const hat = { id: 324, title: 'Straw hat', image: '', price: 120_000, qty: 1 };
+  phone.store('shopping_cart', [{ ...hat, visible_vendor: 'YES', vendor }]);
+  standAt(phone, place(Number(start.userLat), Number(start.userLng)));
+  await phone.signIn(client);
+  await client.open(page, { ...market, options: { vendor_enabled: true } }, list);
+  await names(page).getByText('Lantern Lane').click();
+  await expect(shop(page).getByText('Lantern, unfolded')).toBeVisible();
+  const heading = (name: string) => shop(page).getByRole('heading', { name });
+  await shop(page).getByLabel('Shopping cart').click();
+  await page.locator('app-seller-card').getByText('Hat by Hat').click();
+  await expect(heading('Hat by Hat')).toBeVisible();
+  await page.reload();
+  await expect(heading('Hat by Hat')).toBeVisible();
+
+  await client.open(page, {}, '/product-detail-1/328');
+  await page.locator('app-seller-card').getByText('Lantern Lane').click();
+  await expect(heading('Lantern Lane')).toBeVisible();
+  await page.reload();
+  await expect(heading('Lantern Lane')).toBeVisible();
 });
 
 test('on a phone, the list begins with the position', async ({ client, page, phone }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { PostRecord } from '../backend/client-record';
-import type { ClientChanges } from '../backend/test-clients';
+import type { PostRecord } from '../backend/client/content';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { expect, test } from './fixtures/phone';
 
 const film = { private_film: '/v1/get-file?type=posts&filename=morning-boat.m3u8' };

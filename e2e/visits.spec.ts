@@ -1,11 +1,11 @@
-import type { Page } from '@playwright/test';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
+import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
 import { nextAddress } from './fixtures/dialler';
-import { alert, answerAlert, chooseInMenu, closeAlert } from './fixtures/login-form';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { button } from './fixtures/shown';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const status503 = (name: ApiFunction) => ({ answers: { [name]: { status: 503 } } });
 
 test('a user comes to an event, once, and is still expected without a network', async ({

@@ -1,4 +1,4 @@
-import type { AddressRecord, AddressSideRecord } from '../client-record';
+import type { AddressRecord, AddressSideRecord } from '../client/addresses';
 import { table } from './texts';
 
 const sannaAtHome: AddressSideRecord = {

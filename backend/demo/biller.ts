@@ -1,6 +1,7 @@
-import type { BillerRecord, TermRecord } from '../client-record';
 import type { Id } from '../../src/app/core/data/records';
-import { words } from '../words';
+import type { BillerRecord } from '../client/biller';
+import type { TermRecord } from '../client/content';
+import { words } from '../client/texts';
 import { table } from './texts';
 
 /** The numbers and codes of types, groups and meters are the biller's own; its customers and goods are not. */

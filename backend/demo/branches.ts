@@ -1,7 +1,7 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { Metas, PostRecord, TermRecord } from '../client-record';
+import type { Metas, PostRecord, TermRecord } from '../client/content';
+import { words } from '../client/texts';
 import type { PictureName } from '../pictures/pictures';
-import { words } from '../words';
 
 /** Each on a page of another kind. */
 const branches: [page: string, PictureName, name: string, Metas][] = [

@@ -1,6 +1,6 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord } from '../client-record';
-import { words } from '../words';
+import type { PostRecord } from '../client/content';
+import { words } from '../client/texts';
 import { people, prose } from './writing';
 
 /** How to make a good cup at home. */

@@ -1,7 +1,8 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { OrderRecord, PostRecord, TermRecord } from '../client-record';
+import type { PostRecord, TermRecord } from '../client/content';
+import type { OrderRecord } from '../client/orders';
+import { words } from '../client/texts';
 import type { PictureName } from '../pictures/pictures';
-import { words } from '../words';
 import { comments, people, prose } from './writing';
 
 type Trio = [english: string, indonesia: string, france: string];

@@ -1,5 +1,5 @@
-import type { ComplaintRecord, ProblemRecord } from '../client-record';
-import { words } from '../words';
+import type { ComplaintRecord, ProblemRecord } from '../client/complaints';
+import { words } from '../client/texts';
 import { workshop } from './shop/vendors';
 
 const refund = words('Give me my money back', 'Kembalikan uang saya', 'Remboursez-moi');

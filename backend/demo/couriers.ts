@@ -1,7 +1,7 @@
-import type { ClientRecord } from '../client-record';
+import type { ClientRecord } from '../client/client-record';
 import { demo } from './demo';
 
-/** The same shop with every courier there is, at `?uuid=demo-couriers`, and with states in its addresses. */
+/** The demo's shop with every courier there is, at `?uuid=demo-couriers`, and with states in its addresses. */
 export const couriers: ClientRecord = {
   ...demo,
   uuid: 'demo-couriers',

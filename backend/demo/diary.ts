@@ -1,5 +1,5 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord } from '../client-record';
+import type { PostRecord } from '../client/content';
 import { prose } from './writing';
 
 /** One line a roast, newest first: the bean, and what the roaster wrote beside it. */

@@ -1,7 +1,8 @@
-import type { CustomFormField } from '../../src/app/core/forms/field';
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord, TermRecord, UserPostRecord } from '../client-record';
-import { words } from '../words';
+import type { CustomFormField } from '../../src/app/core/forms/field';
+import type { PostRecord, TermRecord } from '../client/content';
+import { words } from '../client/texts';
+import type { UserPostRecord } from '../client/user-posts';
 import { prose } from './writing';
 
 /** Whoever picks coffee with us fills this in: one field of each type. */

@@ -1,7 +1,7 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord } from '../client-record';
+import type { PostRecord } from '../client/content';
+import { words } from '../client/texts';
 import type { PictureName } from '../pictures/pictures';
-import { words } from '../words';
 import { people, prose } from './writing';
 
 const pictures: [PictureName, [string, string, string], string][] = [

@@ -1,7 +1,8 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { ClientRecord, VendorRecord } from '../client-record';
+import type { ClientRecord } from '../client/client-record';
+import { words } from '../client/texts';
+import type { VendorRecord } from '../client/vendors';
 import type { PictureName } from '../pictures/pictures';
-import { words } from '../words';
 import { products, shopTerms } from './shop/shelves';
 import { roastery, vendors, workshop } from './shop/vendors';
 import { table } from './texts';

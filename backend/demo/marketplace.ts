@@ -1,5 +1,5 @@
-import type { ClientRecord } from '../client-record';
-import { words } from '../words';
+import type { ClientRecord } from '../client/client-record';
+import { words } from '../client/texts';
 import { demo } from './demo';
 import { joined } from './joined';
 import { market } from './market';

@@ -1,4 +1,4 @@
-import type { NoticeRecord } from '../client-record';
+import type { NoticeRecord } from '../client/notices';
 import type { PictureName } from '../pictures/pictures';
 import { prose } from './writing';
 

@@ -1,4 +1,4 @@
-import type { OrderRecord } from '../client-record';
+import type { OrderRecord } from '../client/orders';
 
 type Line = [product: number, qty: number, price: number];
 

@@ -1,6 +1,6 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord, TermRecord } from '../client-record';
-import { words } from '../words';
+import type { PostRecord, TermRecord } from '../client/content';
+import { words } from '../client/texts';
 import { comments, people, prose } from './writing';
 
 type Trio = [english: string, indonesia: string, france: string];

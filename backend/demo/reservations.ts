@@ -1,7 +1,8 @@
-import type { CustomFormField } from '../../src/app/core/forms/field';
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord, ReservationRecord, TermRecord } from '../client-record';
-import { words } from '../words';
+import type { CustomFormField } from '../../src/app/core/forms/field';
+import type { PostRecord, TermRecord } from '../client/content';
+import type { ReservationRecord } from '../client/reservations';
+import { words } from '../client/texts';
 import { table } from './texts';
 import { prose } from './writing';
 

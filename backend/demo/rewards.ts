@@ -1,13 +1,8 @@
 import type { Id } from '../../src/app/core/data/records';
-import type {
-  HeldRewardRecord,
-  PointsRecord,
-  ReferralRecord,
-  RewardRecord,
-  VoucherRecord,
-} from '../client-record';
-import { dayOf } from '../wire';
-import { words } from '../words';
+import type { HeldRewardRecord, PointsRecord, RewardRecord } from '../client/rewards';
+import { dayOf, words } from '../client/texts';
+import type { ReferralRecord } from '../client/users';
+import type { VoucherRecord } from '../client/vouchers';
 import { orders } from './orders';
 import { users } from './users';
 import { prose } from './writing';

@@ -1,7 +1,7 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord, TermRecord } from '../client-record';
+import type { PostRecord, TermRecord } from '../client/content';
+import { words } from '../client/texts';
 import type { PictureName } from '../pictures/pictures';
-import { words } from '../words';
 import { prose } from './writing';
 
 type Trio = [english: string, indonesia: string, france: string];

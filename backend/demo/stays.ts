@@ -1,6 +1,6 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord } from '../client-record';
-import { words } from '../words';
+import type { PostRecord } from '../client/content';
+import { words } from '../client/texts';
 import { table } from './texts';
 import { people, prose } from './writing';
 
@@ -193,7 +193,7 @@ export const trips: Record<Id, PostRecord> = {
   },
 };
 
-/** Both kinds, where they say the same. */
+/** What hotels and day trips say alike. */
 const shared: Parameters<typeof table>[0] = {
   text_total_price_hotel: ['Total price', 'Harga total', 'Prix total'],
   text_price_details: ['Show Price Detail', 'Rincian harga', 'Détail du prix'],

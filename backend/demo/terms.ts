@@ -1,20 +1,20 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { TermRecord } from '../client-record';
+import type { TermRecord } from '../client/content';
+import { words } from '../client/texts';
 import { terms as billerTerms } from './biller';
-import * as campaigns from './campaigns';
 import { brewing } from './brewing';
+import * as campaigns from './campaigns';
 import { diary } from './diary';
 import * as flights from './flights';
 import * as forms from './forms';
+import { gallery } from './gallery';
 import { joined } from './joined';
 import { journal } from './journal';
-import { gallery } from './gallery';
 import { libraryTerms } from './library';
 import { shopTerms } from './shop/shelves';
 import { rooms, trips } from './stays';
 import * as storefront from './storefront';
 import { visitTerms } from './visits';
-import { words } from '../words';
 
 const idsOf = (posts: Record<Id, unknown>): Id[] => Object.keys(posts).map(Number);
 

@@ -1,5 +1,4 @@
-import type { Texts } from '../client-record';
-import { words } from '../words';
+import { type Texts, words } from '../client/texts';
 
 /** One line a text: its key, then English, Indonesian, French. */
 export function table(rows: Record<string, [string, string, string]>): Texts {

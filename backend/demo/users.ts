@@ -1,4 +1,4 @@
-import type { GroupRecord, UserRecord } from '../client-record';
+import type { GroupRecord, UserRecord } from '../client/users';
 import { sannasAddresses } from './addresses';
 
 export const groups: GroupRecord[] = [

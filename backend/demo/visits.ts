@@ -1,4 +1,4 @@
-import type { PostRecord, TermRecord } from '../client-record';
+import type { PostRecord, TermRecord } from '../client/content';
 import * as bookings from './bookings';
 import * as branches from './branches';
 import * as events from './events';

@@ -1,4 +1,4 @@
-import type { PostRecord } from '../client-record';
+import type { PostRecord } from '../client/content';
 
 /** Paragraphs of an article; a piece that begins with a tag stands as it is. */
 export function prose(...pieces: string[]): string {

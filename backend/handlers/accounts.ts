@@ -1,7 +1,8 @@
-import type { ClientApp } from '../client-app';
-import type { UserRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { asText, wireUser } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import type { UserRecord } from '../client/users';
+import { Call, found, Route } from '../wire/call';
+import { asText } from '../wire/metas';
+import { wireUser } from '../wire/users';
 
 /** Signing in and out, and what the side menu shows of a user. */
 export const accountRoutes: Route[] = [

@@ -1,8 +1,9 @@
 import type { Address, AddressSide } from '../../src/app/core/data/records';
-import { type ClientApp, newId } from '../client-app';
-import type { AddressRecord, AddressSideRecord, UserRecord } from '../client-record';
-import { Call, found, Refusal, Route } from '../http';
-import { allCountries, levelsOf, partsOf, regionPath } from '../regions';
+import type { AddressRecord, AddressSideRecord } from '../client/addresses';
+import { type ClientApp, newId } from '../client/client-app';
+import type { UserRecord } from '../client/users';
+import { allCountries, levelsOf, partsOf, regionPath } from '../shop/regions';
+import { Call, found, Refusal, Route } from '../wire/call';
 import { findUser } from './accounts';
 
 /** The users' address books, and the regions to choose from. */

@@ -1,6 +1,7 @@
-import { Call, found, Refusal, Route } from '../http';
-import { newToken } from '../client-app';
-import { wireOptions, wireSinglePosts, wireTerm } from '../wire';
+import { newToken } from '../client/client-app';
+import { Call, found, Refusal, Route } from '../wire/call';
+import { wireSinglePosts, wireTerm } from '../wire/content';
+import { wireOptions } from '../wire/metas';
 
 /** Who the client app is, its token, its definition and its newest version. */
 export const appRoutes: Route[] = [

@@ -1,7 +1,8 @@
-import { type ClientApp, newId } from '../client-app';
-import type { BillerRecord, OrderRecord } from '../client-record';
-import { Call, Route } from '../http';
-import { pageOf } from '../paging';
+import type { BillerRecord } from '../client/biller';
+import { type ClientApp, newId } from '../client/client-app';
+import type { OrderRecord } from '../client/orders';
+import { Call, Route } from '../wire/call';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 import { findOrder, paymentPage } from './payments';
 

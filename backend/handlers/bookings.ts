@@ -1,6 +1,6 @@
-import { Call, Route } from '../http';
-import { pageOf } from '../paging';
-import { wireMetas } from '../wire';
+import { Call, Route } from '../wire/call';
+import { wireMetas } from '../wire/metas';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 
 /** What users have booked by the forms of posts. `user-posts.ts` takes the bookings in. */

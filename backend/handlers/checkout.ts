@@ -1,8 +1,10 @@
-import type { ClientApp } from '../client-app';
-import { Call, Route } from '../http';
-import { findOffer, groupOf, Purchase, rounded, taxesOn, voucherRefusal, voucherValue } from '../prices';
-import { orderedStays } from '../stays';
-import { inLanguage } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import { inLanguage } from '../client/texts';
+import { findOffer } from '../shop/offers';
+import { groupOf, Purchase, rounded, taxesOn } from '../shop/prices';
+import { orderedStays } from '../shop/stays';
+import { voucherRefusal, voucherValue } from '../shop/vouchers';
+import { Call, Route } from '../wire/call';
 import { findUser } from './accounts';
 
 /** What the cart asks before anything is ordered: discounts, points, taxes, free delivery. */

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '../../src/app/core/data/records';
-import { newId, type ClientApp } from '../client-app';
-import type { ComplaintRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { findOffer } from '../prices';
+import { type ClientApp, newId } from '../client/client-app';
+import type { ComplaintRecord } from '../client/complaints';
+import { findOffer } from '../shop/offers';
+import { Call, found, Route } from '../wire/call';
 import { findUser } from './accounts';
 import { findOrder, setStatus } from './payments';
 import { inWords } from './transactions';

@@ -1,11 +1,13 @@
 import type { Id, PostResponse, TermResponse } from '../../src/app/core/data/records';
-import type { ClientApp } from '../client-app';
-import type { PostRecord, UserRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { pageOf } from '../paging';
-import { readSearch, wireRoom } from '../stays';
-import { basePostId, inLanguage, wirePost, wireSinglePosts, wireTerm, wireTermMetas } from '../wire';
-import { typeOf } from '../web-files';
+import type { ClientApp } from '../client/client-app';
+import type { PostRecord } from '../client/content';
+import { inLanguage } from '../client/texts';
+import type { UserRecord } from '../client/users';
+import { readSearch, wireRoom } from '../shop/stays';
+import { Call, found, Route } from '../wire/call';
+import { basePostId, wirePost, wireSinglePosts, wireTerm, wireTermMetas } from '../wire/content';
+import { typeOf } from '../wire/media-types';
+import { pageOf } from '../wire/paging';
 import { wireVendor } from './vendors';
 
 /** The pages of the client app's content tree. */

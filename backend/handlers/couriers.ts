@@ -8,9 +8,9 @@ import {
   wayToPoint,
   wayToPostal,
   zones,
-} from '../couriers';
-import { Call, found, Route } from '../http';
-import { allCountries, distanceTo, partsOf } from '../regions';
+} from '../shop/couriers';
+import { allCountries, distanceTo, partsOf } from '../shop/regions';
+import { Call, found, Route } from '../wire/call';
 
 /** The couriers of other houses: each answers in its own form. */
 export const courierRoutes: Route[] = [

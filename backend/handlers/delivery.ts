@@ -1,8 +1,8 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { RateRecord } from '../client-record';
-import { freight } from '../freight';
-import { Call, Route } from '../http';
-import { courierId, ownId, partsOf, regionPath } from '../regions';
+import type { RateRecord } from '../client/delivery';
+import { freight } from '../shop/freight';
+import { courierId, ownId, partsOf, regionPath } from '../shop/regions';
+import { Call, Route } from '../wire/call';
 
 const home = 101;
 

@@ -1,4 +1,4 @@
-import { Call, Route } from '../http';
+import { Call, Route } from '../wire/call';
 
 /** Phones that want to hear from the client app. */
 export const deviceRoutes: Route[] = [

@@ -1,10 +1,11 @@
 import type { CampaignPost } from '../../src/app/core/campaigns/campaign';
 import type { DonorGift, GiftsAnswer, OwnGift } from '../../src/app/core/campaigns/gifts';
-import type { ClientApp } from '../client-app';
-import type { OrderRecord, PostRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { pageOf } from '../paging';
-import { basePostId, wirePost } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import type { PostRecord } from '../client/content';
+import type { OrderRecord } from '../client/orders';
+import { Call, found, Route } from '../wire/call';
+import { basePostId, wirePost } from '../wire/content';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 import { findPost } from './content';
 import { acceptOrder, isGift, paymentPage } from './payments';

@@ -1,4 +1,4 @@
-import type { Route } from '../http';
+import type { Route } from '../wire/call';
 import { findPost } from './content';
 
 export const filmRoutes: Route[] = [

@@ -1,4 +1,4 @@
-import type { Route } from '../http';
+import type { Route } from '../wire/call';
 
 /** The travel service. It always knows the same flights. */
 export const flightRoutes: Route[] = [

@@ -1,5 +1,5 @@
-import type { ClientApp } from '../client-app';
-import { Call, Route } from '../http';
+import type { ClientApp } from '../client/client-app';
+import { Call, Route } from '../wire/call';
 import { findUser } from './accounts';
 
 /** The client's learning platform, which knows some of the users by names of its own. */

@@ -1,5 +1,5 @@
-import { Call, Route } from '../http';
-import { pageOf } from '../paging';
+import { Call, Route } from '../wire/call';
+import { pageOf } from '../wire/paging';
 
 /** What the client app has told its users so far, newest first. */
 export const noticeRoutes: Route[] = [

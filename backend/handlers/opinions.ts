@@ -1,7 +1,7 @@
-import { type ClientApp, newId } from '../client-app';
-import { Call, found, Refusal, Route } from '../http';
-import { words } from '../words';
-import { pageOf } from '../paging';
+import { type ClientApp, newId } from '../client/client-app';
+import { words } from '../client/texts';
+import { Call, found, Refusal, Route } from '../wire/call';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 import { findPost } from './content';
 

@@ -1,21 +1,15 @@
 import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
-import type { ClientApp } from '../client-app';
-import type { UserRecord } from '../client-record';
-import { freightsOf } from '../freight';
-import { Call, found, Route } from '../http';
-import {
-  findOffer,
-  groupOf,
-  priceOf,
-  rounded,
-  taxesOn,
-  valueOf,
-  voucherRefusal,
-  voucherValue,
-} from '../prices';
-import { findTicket, reserve } from '../reservations';
-import { isFree, orderedStays } from '../stays';
-import { inLanguage, wireUser } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import { inLanguage } from '../client/texts';
+import type { UserRecord } from '../client/users';
+import { freightsOf } from '../shop/freight';
+import { findOffer, findTicket, priceOf } from '../shop/offers';
+import { groupOf, rounded, taxesOn, valueOf } from '../shop/prices';
+import { reserve } from '../shop/reservations';
+import { isFree, orderedStays } from '../shop/stays';
+import { voucherRefusal, voucherValue } from '../shop/vouchers';
+import { Call, found, Route } from '../wire/call';
+import { wireUser } from '../wire/users';
 import { findUser } from './accounts';
 import { isCarriedFree, readPurchases } from './checkout';
 import { countShares, sharesLeft, takeGift } from './donations';
@@ -125,8 +119,8 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
   const goods = valueOf(client, readPurchases(call));
 
   const percent = options.membership_group_discount_enabled ? (groupOf(client, user)?.discount ?? 0) : 0;
-  const saving = (goods * percent) / 100;
-  if (Number(body.membership_group_discount) !== rounded(saving)) return undefined;
+  const saving = rounded((goods * percent) / 100);
+  if (Number(body.membership_group_discount) !== saving) return undefined;
 
   let off = 0;
   if (body.voucher_code) {

@@ -1,7 +1,7 @@
-import { type ClientApp, newId } from '../client-app';
-import type { OrderRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { inLanguage } from '../wire';
+import { type ClientApp, newId } from '../client/client-app';
+import type { OrderRecord } from '../client/orders';
+import { inLanguage } from '../client/texts';
+import { Call, found, Route } from '../wire/call';
 
 /** The payment services, as far as the back-end talks to them. Paying on their pages changes the order. */
 export const paymentRoutes: Route[] = [

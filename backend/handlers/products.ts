@@ -1,7 +1,7 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { PostRecord } from '../client-record';
-import { Call, Route } from '../http';
-import { findOffer } from '../prices';
+import type { PostRecord } from '../client/content';
+import { findOffer } from '../shop/offers';
+import { Call, Route } from '../wire/call';
 
 /** Which products may lie in one cart. */
 export const productRoutes: Route[] = [

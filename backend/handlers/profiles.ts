@@ -1,8 +1,8 @@
-import type { ClientApp } from '../client-app';
-import type { UserRecord } from '../client-record';
-import { parseRecord } from '../api';
-import { type Call, Refusal, type Route } from '../http';
-import { wireUser } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import type { UserRecord } from '../client/users';
+import { parseRecord } from '../wire/body';
+import { type Call, Refusal, type Route } from '../wire/call';
+import { wireUser } from '../wire/users';
 import { findUser } from './accounts';
 
 /** What users change about their accounts: details, passwords, and the accounts elsewhere that belong to them. */

@@ -1,8 +1,9 @@
-import type { UserRecord } from '../client-record';
-import { parseRecord } from '../api';
-import { newId } from '../client-app';
-import { Call, Route } from '../http';
-import { dayOf, wireUser } from '../wire';
+import { newId } from '../client/client-app';
+import { dayOf } from '../client/texts';
+import type { UserRecord } from '../client/users';
+import { parseRecord } from '../wire/body';
+import { Call, Route } from '../wire/call';
+import { wireUser } from '../wire/users';
 import { findUser } from './accounts';
 
 /** Making an account, and proving a phone number. The code that reaches a phone is its last four digits. */

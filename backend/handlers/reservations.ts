@@ -1,10 +1,11 @@
 import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
-import type { ClientApp } from '../client-app';
-import type { ReservationRecord } from '../client-record';
-import { Call, found, Route } from '../http';
-import { pageOf } from '../paging';
-import { isApproved, placesLeft, reserve, ticketsOf } from '../reservations';
-import { wireMetas, wirePost } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import type { ReservationRecord } from '../client/reservations';
+import { isApproved, placesLeft, reserve, ticketsOf } from '../shop/reservations';
+import { Call, found, Route } from '../wire/call';
+import { wirePost } from '../wire/content';
+import { wireMetas } from '../wire/metas';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 import { findPost } from './content';
 

@@ -1,15 +1,12 @@
-import { newId, type ClientApp } from '../client-app';
-import type {
-  HeldRewardRecord,
-  PointsRecord,
-  RewardRecord,
-  UserRecord,
-  VoucherRecord,
-} from '../client-record';
-import { Call, found, Route } from '../http';
-import { pageOf } from '../paging';
-import { voucherRefusal } from '../prices';
-import { dayOf, inLanguage, wireMetas } from '../wire';
+import { type ClientApp, newId } from '../client/client-app';
+import type { HeldRewardRecord, PointsRecord, RewardRecord } from '../client/rewards';
+import { dayOf, inLanguage } from '../client/texts';
+import type { UserRecord } from '../client/users';
+import type { VoucherRecord } from '../client/vouchers';
+import { voucherRefusal } from '../shop/vouchers';
+import { Call, found, Route } from '../wire/call';
+import { wireMetas } from '../wire/metas';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 
 /** What members get for their points, their vouchers, and whom they have brought. */

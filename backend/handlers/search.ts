@@ -1,9 +1,10 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { ClientApp } from '../client-app';
-import type { PostRecord } from '../client-record';
-import { Call, Route } from '../http';
-import { pageOf } from '../paging';
-import { inLanguage, wirePost, wireTerm } from '../wire';
+import type { ClientApp } from '../client/client-app';
+import type { PostRecord } from '../client/content';
+import { inLanguage } from '../client/texts';
+import { Call, Route } from '../wire/call';
+import { wirePost, wireTerm } from '../wire/content';
+import { pageOf } from '../wire/paging';
 
 export const searchRoutes: Route[] = [
   { name: 'search_in_app', at: 'GET /v1/app/search', token: 'bearer', answer: search },

@@ -1,5 +1,5 @@
-import { type Call, type Route } from '../http';
-import { inLanguage } from '../wire';
+import { inLanguage } from '../client/texts';
+import type { Call, Route } from '../wire/call';
 import { findUser } from './accounts';
 
 /** What arrives at users' doors again and again, and ending it. */

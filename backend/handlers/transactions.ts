@@ -1,14 +1,19 @@
 import { daysAfter } from '../../src/app/core/data/days';
 import type { Id } from '../../src/app/core/data/records';
 import type { TransactionDetail, TransactionItem } from '../../src/app/core/orders/order';
-import type { ClientApp } from '../client-app';
-import type { AddressSideRecord, Metas, OrderRecord } from '../client-record';
-import { Call, Refusal, Route } from '../http';
-import { pageOf } from '../paging';
-import { findOffer, priceOf, rounded, taxesOn } from '../prices';
-import { levelsOf, regionPath } from '../regions';
-import { inLanguage, wireMetas, wirePost } from '../wire';
-import { orderedStays, pricesOf } from '../stays';
+import type { AddressSideRecord } from '../client/addresses';
+import type { ClientApp } from '../client/client-app';
+import type { Metas } from '../client/content';
+import type { OrderRecord } from '../client/orders';
+import { inLanguage } from '../client/texts';
+import { findOffer } from '../shop/offers';
+import { rounded, taxesOn, unitPrice } from '../shop/prices';
+import { levelsOf, regionPath } from '../shop/regions';
+import { orderedStays, pricesOf } from '../shop/stays';
+import { Call, Refusal, Route } from '../wire/call';
+import { wirePost } from '../wire/content';
+import { wireMetas } from '../wire/metas';
+import { pageOf } from '../wire/paging';
 import { findUser } from './accounts';
 import { findPost } from './content';
 import { findOrder, isGift, paymentPage, setStatus } from './payments';
@@ -223,7 +228,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
     .map((id, index) => {
       const offer = findOffer(client, id);
       const [stay, service] = [stays[id], services[id]];
-      const price = offer ? priceOf(offer) : 0;
+      const price = offer ? unitPrice(client, offer, qtys[index]) : 0;
       const fee = Number(offer?.metas.initial_fee ?? 0);
       const points = Number(offer?.metas.product_point ?? 0);
       return {

@@ -1,10 +1,10 @@
-import type { CustomFormField } from '../../src/app/core/forms/field';
 import { parseList } from '../../src/app/core/data/json';
-import { parseRecord } from '../api';
-import { newId, type ClientApp } from '../client-app';
-import { Call, found, Refusal, Route } from '../http';
-import { phoneCodes } from '../phone-codes';
-import { wirePost } from '../wire';
+import type { CustomFormField } from '../../src/app/core/forms/field';
+import { type ClientApp, newId } from '../client/client-app';
+import { phoneCodes } from '../shop/phone-codes';
+import { parseRecord } from '../wire/body';
+import { Call, found, Refusal, Route } from '../wire/call';
+import { wirePost } from '../wire/content';
 import { findUser } from './accounts';
 import { findPost } from './content';
 

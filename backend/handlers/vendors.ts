@@ -1,8 +1,9 @@
 import type { Id } from '../../src/app/core/data/records';
-import type { Localized, VendorRecord } from '../client-record';
-import { found, type Call, type Route } from '../http';
-import { pageOf } from '../paging';
-import { inLanguage, wireTerm, wireTermMetas } from '../wire';
+import { inLanguage, type Localized } from '../client/texts';
+import type { VendorRecord } from '../client/vendors';
+import { type Call, found, type Route } from '../wire/call';
+import { wireTerm, wireTermMetas } from '../wire/content';
+import { pageOf } from '../wire/paging';
 
 /** Those who sell in a marketplace. */
 export const vendorRoutes: Route[] = [

@@ -1,5 +1,5 @@
-import type { VoucherRecord } from '../../client-record';
-import { words } from '../../words';
+import { words } from '../../client/texts';
+import type { VoucherRecord } from '../../client/vouchers';
 import { prose } from '../writing';
 
 /** The codes that go round on the island. */

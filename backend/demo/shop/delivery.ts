@@ -1,4 +1,4 @@
-import type { BranchRecord, RateRecord } from '../../client-record';
+import type { BranchRecord, RateRecord } from '../../client/delivery';
 
 /** Who carries our parcels. */
 export const rates: RateRecord[] = [

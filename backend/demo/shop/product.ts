@@ -1,7 +1,7 @@
 import type { Id } from '../../../src/app/core/data/records';
-import type { Metas, PostRecord } from '../../client-record';
+import type { Metas, PostRecord } from '../../client/content';
+import { words } from '../../client/texts';
 import type { PictureName } from '../../pictures/pictures';
-import { words } from '../../words';
 import { comments, people, prose } from '../writing';
 
 export type Words = [english: string, indonesia: string, france: string];

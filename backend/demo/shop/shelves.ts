@@ -1,7 +1,7 @@
 import type { Id } from '../../../src/app/core/data/records';
-import type { Localized, PostRecord, TermRecord } from '../../client-record';
+import type { PostRecord, TermRecord } from '../../client/content';
+import { type Localized, words } from '../../client/texts';
 import type { PictureName } from '../../pictures/pictures';
-import { words } from '../../words';
 import { clothes } from './clothes';
 import { coffee } from './coffee';
 import { gifts } from './gifts';

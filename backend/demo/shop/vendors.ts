@@ -1,5 +1,5 @@
-import type { Localized, VendorRecord } from '../../client-record';
-import { words } from '../../words';
+import { type Localized, words } from '../../client/texts';
+import type { VendorRecord } from '../../client/vendors';
 
 export const roastery = 81;
 export const workshop = 82;

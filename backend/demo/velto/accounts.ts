@@ -1,4 +1,4 @@
-import type { VeltoRecord } from '../../client-record';
+import type { VeltoRecord } from '../../client/velto';
 import { rect, svg } from '../../pictures/drawing';
 import { purchases } from './purchases';
 

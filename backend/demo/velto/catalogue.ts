@@ -1,4 +1,4 @@
-import type { VeltoItemRecord, VeltoRecord } from '../../client-record';
+import type { VeltoItemRecord, VeltoRecord } from '../../client/velto';
 
 const category = (
   id_category: number,

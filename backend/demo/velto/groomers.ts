@@ -1,4 +1,4 @@
-import type { VeltoRecord } from '../../client-record';
+import type { VeltoRecord } from '../../client/velto';
 
 /** The store that opens next month has none yet. */
 export const groomers: VeltoRecord['groomers'] = [

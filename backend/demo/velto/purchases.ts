@@ -1,4 +1,4 @@
-import type { VeltoPurchase } from '../../client-record';
+import type { VeltoPurchase } from '../../client/velto';
 
 const rows: [date: string, store: string, label: string, total: number | string][] = [
   ['2026-11-28', 'Sainte-Ondine', 'Salmon kibble, 5 kg', 48.9],

@@ -1,4 +1,4 @@
-import type { Texts } from '../../client-record';
+import type { Texts } from '../../client/texts';
 
 const table = (rows: Record<string, [english: string, french: string]>): Texts =>
   Object.fromEntries(

@@ -1,4 +1,4 @@
-import type { VeltoRecord } from '../../client-record';
+import type { VeltoRecord } from '../../client/velto';
 
 const weekdays = (hours: string) => ({
   open_monday: hours,

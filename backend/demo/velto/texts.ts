@@ -1,4 +1,4 @@
-import type { Texts } from '../../client-record';
+import type { Texts } from '../../client/texts';
 import { demo } from '../demo';
 
 /** The demo's words, under the name that this client has for French. */

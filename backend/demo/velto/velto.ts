@@ -1,10 +1,10 @@
-import type { ClientRecord } from '../../client-record';
+import type { ClientRecord } from '../../client/client-record';
 import { demo } from '../demo';
+import { accounts } from './accounts';
+import { breeds } from './breeds';
 import { categories, items } from './catalogue';
 import { groomers } from './groomers';
 import { shopTexts } from './shop-texts';
-import { accounts } from './accounts';
-import { breeds } from './breeds';
 import { stores } from './stores';
 import { menu_titles, texts } from './texts';
 

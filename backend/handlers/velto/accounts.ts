@@ -1,6 +1,6 @@
-import { newId } from '../../client-app';
-import { Call, found, Route } from '../../http';
-import { pageOf } from '../../paging';
+import { newId } from '../../client/client-app';
+import { Call, found, Route } from '../../wire/call';
+import { pageOf } from '../../wire/paging';
 import { findSession, veltoOf } from './sessions';
 
 /** Making and changing an account of the pet owners' server, and what was bought with it. */

@@ -1,5 +1,5 @@
-import type { ClientApp } from '../../client-app';
-import { Call, Route } from '../../http';
+import type { ClientApp } from '../../client/client-app';
+import { Call, Route } from '../../wire/call';
 import { findSession, veltoOf } from './sessions';
 
 export const veltoAppointmentRoutes: Route[] = [

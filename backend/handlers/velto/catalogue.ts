@@ -1,6 +1,6 @@
-import type { VeltoItemRecord, VeltoRecord } from '../../client-record';
-import { Call, found, Route } from '../../http';
-import { pageOf } from '../../paging';
+import type { VeltoItemRecord, VeltoRecord } from '../../client/velto';
+import { Call, found, Route } from '../../wire/call';
+import { pageOf } from '../../wire/paging';
 import { veltoOf } from './sessions';
 
 type Categories = VeltoRecord['categories'];

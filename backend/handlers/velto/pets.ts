@@ -1,6 +1,6 @@
 import type { Breed, Pet } from '../../../src/app/core/velto/breeds';
-import { newId } from '../../client-app';
-import { Call, found, Route } from '../../http';
+import { newId } from '../../client/client-app';
+import { Call, found, Route } from '../../wire/call';
 import { findSession, veltoOf } from './sessions';
 
 /** The species has no field of its own. */

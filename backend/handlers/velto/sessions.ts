@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { ClientApp } from '../../client-app';
-import type { VeltoAccountRecord } from '../../client-record';
-import { Call, found, Route } from '../../http';
+import type { ClientApp } from '../../client/client-app';
+import type { VeltoAccountRecord } from '../../client/velto';
+import { Call, found, Route } from '../../wire/call';
 
 /** The pet owners' server knows everybody by their session, and asks for no token. */
 export const veltoSessionRoutes: Route[] = [

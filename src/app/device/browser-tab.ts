@@ -21,7 +21,7 @@ export class BrowserTab {
     }
   }
 
-  /** The same, and lets the caller know when the user is back. What happened there, nobody tells. */
+  /** Opens the address, and lets the caller know when the user is back. What happened there, nobody tells. */
   async visit(address: string): Promise<{ isBack: Promise<void> }> {
     const isBack = Promise.race([userIsBack(), ...(this.platform.isPhone ? [tabIsClosed()] : [])]);
     await this.open(address);

@@ -22,7 +22,7 @@ export function externalAddress(address: string | undefined): string | undefined
   return url && !unsafeSchemes.includes(url.protocol) ? url.href : undefined;
 }
 
-/** The same, for web pages and files only. */
+/** The address of a page or file on the web, as a browser reads it; nothing for any other. */
 export function webAddress(address: string | undefined): string | undefined {
   const safe = externalAddress(address);
   return safe && /^https?:/.test(safe) ? safe : undefined;

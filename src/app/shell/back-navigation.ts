@@ -1,7 +1,8 @@
 import { inject, Injectable } from '@angular/core';
 import { Router } from '@angular/router';
 import { FirstPage } from '@core/navigation/first-page';
-import { PageNavProvider, pathOf } from '@core/navigation/page-nav-provider';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { pathOf } from '@core/navigation/page-request';
 import { Alerts } from '@core/overlays/alerts';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';

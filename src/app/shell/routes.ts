@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { Route, Router, Routes } from '@angular/router';
 import { DataOption } from '@core/client/data-option';
 import { FirstPage } from '@core/navigation/first-page';
-import { PageRequest, pathOf } from '@core/navigation/page-nav-provider';
+import { PageRequest, pathOf } from '@core/navigation/page-request';
 
 /** The pet owners' edition signs in elsewhere, whatever page has asked for it. */
 const toVeltoLogin = () =>

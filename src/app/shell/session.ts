@@ -81,11 +81,12 @@ export class Session {
     if (this.platform.isPreview) return this.funcGeneral.showUnavailableFeature();
     if (!url) {
       const texts = this.shell.texts();
-      return this.alerts.show({
+      await this.alerts.show({
         header: texts.share,
         message: texts.alert_app_not_published,
         canDismiss: true,
       });
+      return;
     }
     const data = this.shell.appShareGlobal() ? { url, message: '' } : { url };
     (await this.actions()).execFunction({ action: 'share_social', data });

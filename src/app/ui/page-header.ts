@@ -13,7 +13,7 @@ import { map } from 'rxjs';
 import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
 import { FirstPage } from '@core/navigation/first-page';
-import { pageOf } from '@core/navigation/page-nav-provider';
+import { pageOf } from '@core/navigation/page-request';
 import { UserData } from '@core/user/user-data';
 import { CartButton } from './cart-button';
 import { CategorySegments } from './category-segments';

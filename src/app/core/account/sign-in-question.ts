@@ -35,15 +35,13 @@ export class SignInQuestion {
   }
 
   /** The question alone. True when the user wants to sign in. */
-  async ask({ header, message, ok, cancel, isLocked }: SignInWords): Promise<boolean> {
-    let agreed = false;
-    const buttons = [{ text: ok, handler: () => void (agreed = true) }];
-    await this.alerts.show({
+  ask({ header, message, ok, cancel, isLocked }: SignInWords): Promise<boolean> {
+    const buttons = [{ text: ok }];
+    return this.alerts.show({
       header,
       message,
       buttons: cancel ? [{ text: cancel, cancel: true }, ...buttons] : buttons,
       canDismiss: !cancel && !isLocked,
     });
-    return agreed;
   }
 }

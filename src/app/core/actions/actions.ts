@@ -1,6 +1,6 @@
 import { FileRequest, UploadRequest } from '@core/files/file-functions';
 import { SharingRecord } from '@core/files/func-social-share';
-import { PageRequest } from '@core/navigation/page-nav-provider';
+import { PageRequest } from '@core/navigation/page-request';
 import { CartItem, TransactionPayload } from '@core/shop/cart-item';
 import { Place } from '@device/launch-navigator';
 

@@ -41,7 +41,7 @@ export class SavedAnswers {
     return (await this.follow(source).next()).value ?? undefined;
   }
 
-  /** The same, and after a copy the live answer, should it still come. */
+  /** The live answer or the copy, whichever `get` would give; after a copy the live one, should it still come. */
   async *follow<T>(source: AnswerSource<T>): AsyncGenerator<T, void> {
     const isOnline = await this.connectivityProvider.isOnline();
     // A request that fails has logged it.

@@ -11,7 +11,7 @@ export interface DonorGift {
   created_at?: string | null;
 }
 
-/** The same as its giver sees it. */
+/** What somebody has given to a campaign, as the giver sees it. */
 export interface OwnGift {
   transaction_id: Id;
   created_at?: string;

@@ -111,7 +111,7 @@ export class LanguageProvider {
     return this.findUiText(entity, key) ?? '';
   }
 
-  /** The same, but told apart: an empty text is the client's wish, an absent one is none. */
+  /** The client's text in the current language. An empty one is the client's wish, an absent one is none. */
   findUiText(entity: string, key: string): string | undefined {
     const texts = this.uiTextLang()[entity]?.[key];
     const language = this.language.live();

@@ -11,7 +11,7 @@ export function parseJson<T>(text: unknown): T | undefined {
   }
 }
 
-/** The same for a list; anything else counts as an empty one. */
+/** Reads the list in a JSON text from outside; anything else counts as an empty one. */
 export function parseList<T>(text: unknown): T[] {
   return toList(parseJson<T[]>(text));
 }

@@ -14,7 +14,7 @@ export const formTexts = {
   button_text_browse: ['Browse Image', 'ui_texts_upload_image'],
 } satisfies UiTextTable;
 
-/** Those and the notes below a field, which only some pages have. */
+/** What a form needs to say. Only some pages have notes below a field. */
 export interface FormTexts extends Record<keyof typeof formTexts, string> {
   input_text_required?: string;
   /** Below an e-mail address that can't be one. */

@@ -26,7 +26,7 @@ export class PhoneCodes {
   private readonly services = inject(ApiService);
 
   readonly list = signal<Choice[]>([]);
-  /** The same by their names, for whoever keeps those: some countries share the digits. */
+  /** The countries by their names, for whoever keeps those: some share the digits. */
   readonly names = computed(() => this.list().map(({ label }) => choiceOf(label)));
   private isMissing = false;
   private loading?: Promise<void>;

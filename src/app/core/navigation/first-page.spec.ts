@@ -4,7 +4,7 @@ import { DataOption, Options } from '@core/client/data-option';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import { FirstPage } from './first-page';
-import { pathOf } from './page-nav-provider';
+import { pathOf } from './page-request';
 
 const article = 'article-detail-1/101';
 const invitation = 'custom-register?rc=A/7';

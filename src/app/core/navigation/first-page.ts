@@ -2,7 +2,7 @@ import { computed, inject, Injectable } from '@angular/core';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { UserData } from '@core/user/user-data';
-import type { PageRequest } from './page-nav-provider';
+import { PageRequest } from './page-request';
 
 /** The pages on the way to an account ask nobody to have one. */
 const wayIn = [

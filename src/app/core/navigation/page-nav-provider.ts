@@ -1,14 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { ActivatedRouteSnapshot, NavigationSkipped, Router } from '@angular/router';
+import { NavigationSkipped, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
-import { Id } from '@core/data/records';
 import { FirstPage } from './first-page';
-
-export interface PageRequest {
-  /** The path of a route, without its leading slash. */
-  url: string;
-  id?: Id;
-}
+import { PageRequest, pathOf } from './page-request';
 
 /** Opens pages by route and id. False when no page answers to the address. */
 @Injectable({ providedIn: 'root' })
@@ -55,13 +49,4 @@ export class PageNavProvider {
     const page = this.firstPage.takeDestination() ?? this.firstPage.page;
     if (page) await this.openPage(page);
   }
-}
-
-export function pathOf({ url, id }: PageRequest): string {
-  return `/${url}${id ? `/${id}` : ''}`;
-}
-
-/** The page that a route stands for. */
-export function pageOf({ routeConfig, paramMap }: ActivatedRouteSnapshot) {
-  return { url: routeConfig?.path?.split('/')[0] ?? '', id: paramMap.get('id') ?? '' };
 }

@@ -1,6 +1,7 @@
 import { toNumber } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
+import { onDelivery, paymentService } from '@core/shop/payment-services';
 
 type Amount = number | string;
 
@@ -110,7 +111,7 @@ export function awaitsTransfer({ trans_status, payment_type }: TransactionMaster
   return payment_type === 'manual' && !ended.includes(trans_status);
 }
 
-/** The same, and there is something to pay. */
+/** Whether something is to be paid by transfer, so that the client waits for a picture of the receipt. */
 export function awaitsReceipt(order: TransactionMaster): boolean {
   return (readAmount(order.total_price) ?? 0) > 0 && awaitsTransfer(order);
 }
@@ -118,13 +119,8 @@ export function awaitsReceipt(order: TransactionMaster): boolean {
 /** Somebody buys what another one wishes for, and sends it there. */
 export function isContribution(order: TransactionDetail): boolean {
   const { trans_status, payment_type } = order.trans_master;
-  return payment_type === 'cod' && trans_status !== 'Cancelled' && orderMeta(order, 'wishlist') === '1';
+  return payment_type === onDelivery && trans_status !== 'Cancelled' && orderMeta(order, 'wishlist') === '1';
 }
-
-const paidOnline = [
-  ...['vt', 'senangpay', 'moneris', 'global_payment', 'stripe_payment'],
-  ...['paypal', 'nuvei', 'dana', 'peristyle'],
-];
 
 export type OrderFooter = 'transfer' | 'contribute' | 'pay' | 'refund' | 'refund requested';
 
@@ -136,9 +132,9 @@ export function footerOf(order: TransactionDetail, isRefundRequested: boolean): 
   const { trans_status, payment_type } = order.trans_master;
   if (awaitsTransfer(order.trans_master)) return 'transfer';
   if (isContribution(order)) return 'contribute';
-  const isOpen = trans_status === 'Pending' && paidOnline.includes(payment_type);
-  if (isOpen || (trans_status === 'Declined' && payment_type === 'global_payment')) return 'pay';
-  if (payment_type !== 'dana' || trans_status !== 'Settlement') return undefined;
+  const { paidIn, canPayDeclined, isRefundable } = paymentService(payment_type);
+  if (paidIn && (trans_status === 'Pending' || (trans_status === 'Declined' && canPayDeclined))) return 'pay';
+  if (!isRefundable || trans_status !== 'Settlement') return undefined;
   return isRefundRequested ? 'refund requested' : 'refund';
 }
 

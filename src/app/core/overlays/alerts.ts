@@ -6,7 +6,8 @@ export interface AlertButton {
   text: string;
   /** A cancelling button is drawn quieter. */
   cancel?: boolean;
-  handler?: () => void;
+  /** What this button alone does, within the tap itself: only there does a browser let a window open. */
+  onTap?: () => void;
 }
 
 export interface AlertText {
@@ -31,8 +32,8 @@ export class Alerts {
     return this.openOnes > 0;
   }
 
-  /** Settles once the alert is closed. */
-  show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<void> {
+  /** Settles once the alert is closed; true when a button did it that doesn't cancel. */
+  show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<boolean> {
     return this.whileOpen(async () => {
       const controller = await this.overlays.alerts();
       const alert = await controller.create({
@@ -41,30 +42,31 @@ export class Alerts {
         message,
         backdropDismiss: canDismiss,
         cssClass: 'zq-alertBg',
-        buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, handler }) => ({
+        buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, onTap }) => ({
           text,
+          // Of a role called "cancel", the kit would run the handler for a tap beside the alert, too.
+          role: cancel ? undefined : 'confirm',
           cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
-          handler: () => handler?.(),
+          handler: () => void onTap?.(),
         })),
       });
       await alert.present();
       alert.querySelector('.alert-message')?.classList.add('zq-alertBody');
-      await alert.onDidDismiss();
+      const { role } = await alert.onDidDismiss();
+      return role === 'confirm';
     });
   }
 
   /** Asks a question; true when the user agrees. */
-  async ask(question: AlertText & { ok?: string; cancel?: string; isOkFirst?: boolean }): Promise<boolean> {
-    let agreed = false;
-    const ok = { text: question.ok ?? this.appData.alert_button_ok(), handler: () => (agreed = true) };
+  ask(question: AlertText & { ok?: string; cancel?: string; isOkFirst?: boolean }): Promise<boolean> {
+    const ok = { text: question.ok ?? this.appData.alert_button_ok() };
     const cancel = { text: question.cancel ?? this.appData.alert_button_cancel(), cancel: true };
-    await this.show({ ...question, buttons: question.isOkFirst ? [ok, cancel] : [cancel, ok] });
-    return agreed;
+    return this.show({ ...question, buttons: question.isOkFirst ? [ok, cancel] : [cancel, ok] });
   }
 
   /** What was asked of the back-end has got no answer. */
-  tellNoAnswer(header: string): Promise<void> {
-    return this.show({ header, message: 'Please check your internet connection and try again.' });
+  async tellNoAnswer(header: string): Promise<void> {
+    await this.show({ header, message: 'Please check your internet connection and try again.' });
   }
 
   /** Shows the overlay while the work is under way, however it ends. */

@@ -20,8 +20,8 @@ export class FuncGeneral {
   private readonly modals = inject(Modals);
 
   /** Tells the user of a preview that a feature needs the installed application. */
-  showUnavailableFeature(): Promise<void> {
-    return this.alerts.show({
+  async showUnavailableFeature(): Promise<void> {
+    await this.alerts.show({
       header: 'Feature Preview Unavailable',
       message:
         'Install this app on your device to view this feature.\n' +

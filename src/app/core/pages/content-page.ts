@@ -13,7 +13,8 @@ import { later } from '@core/data/later';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
-import { pageOf, PageNavProvider } from '@core/navigation/page-nav-provider';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { pageOf } from '@core/navigation/page-request';
 import { userKey, UserData } from '@core/user/user-data';
 
 /**

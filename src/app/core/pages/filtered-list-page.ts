@@ -74,7 +74,7 @@ export abstract class FilteredListPage extends TermListPage {
     this.isSearching.set(false);
   }
 
-  /** So does coming back to a list that loads anew each time. */
+  /** Coming back to a list that loads anew each time ends a search. */
   override ionViewWillEnter(): void {
     if (this.loadsOn === 'enter') void this.ask({ ...this.wish(), search: undefined });
   }

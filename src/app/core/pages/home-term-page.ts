@@ -14,7 +14,7 @@ export abstract class HomeTermPage<Answer extends TermResponse = TermResponse> e
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);
   /**
-   * The same as a style, for pages that write on it. Nothing shows when it does not load. A browser asks
+   * The term's picture as a style, for pages that write on it. Nothing shows when it does not load. A browser asks
    * again only for another style, so each return of the network leaves a mark behind the address.
    */
   readonly background = computed(() => {
@@ -31,7 +31,7 @@ export abstract class HomeTermPage<Answer extends TermResponse = TermResponse> e
       icon_code: modifyIcon(child.icon_code),
     }));
   });
-  /** The same, each with the id of the page it opens. */
+  /** The term's children, each with the id of the page it opens. */
   readonly details = computed(() => {
     const posts = this.answer()?.term_child_posts;
     return this.children().map((child) => ({ ...child, id: idToOpen(child, posts) }));

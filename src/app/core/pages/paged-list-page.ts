@@ -18,7 +18,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   /** The first page that the shown list has grown from. */
   private root?: Answer;
 
-  /** They stand in the last of the members that the answer is about. */
+  /** The entries stand in the last of the members that the answer is about. */
   protected entriesOf(answer: Answer): Entry[] {
     return toList(answer[this.about[this.about.length - 1]] as Entry[]);
   }

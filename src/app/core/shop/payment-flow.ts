@@ -12,6 +12,7 @@ import { webAddress } from '@device/external-address';
 import { InAppBrowser } from '@device/in-app-browser';
 import { PaymentPopup } from '@device/payment-popup';
 import { DanaItem, danaPaidPage, DanaTransaction, FuncDana, withOneTimeToken } from './func-dana';
+import { OwnPage, OwnPageAnswer, PaymentEnd, paymentService } from './payment-services';
 
 /** What is to be paid, as the back-end and the payment services know it. */
 export interface Payment {
@@ -27,9 +28,6 @@ export interface Payment {
   /** What the e-wallet wants to know of an order */
   forWallet?: { transaction: DanaTransaction; items: DanaItem[]; acquirementId?: string };
 }
-
-/** "elsewhere": the buyer has been on a page that reports nothing. */
-export type PaymentEnd = 'paid' | 'pending' | 'failed' | 'closed' | 'expired' | 'refused' | 'elsewhere';
 
 export interface PaymentResult {
   end: PaymentEnd;
@@ -78,18 +76,10 @@ export class PaymentFlow {
   }
 
   private run(payment: Payment): Promise<PaymentResult> {
-    switch (payment.payment_type) {
-      case 'vt':
-        return this.platform.isIos ? this.payInTab(payment) : this.payInPopup(payment);
-      case 'paypal':
-        return this.payWithPaypal(payment);
-      case 'peristyle':
-        return this.payWithPeristyle(payment);
-      case 'dana':
-        return this.payWithDana(payment);
-      default:
-        return this.payInTab(payment);
-    }
+    const { paidIn = 'tab' } = paymentService(payment.payment_type);
+    if (typeof paidIn === 'object') return this.payOnPage(payment, paidIn);
+    if (paidIn === 'wallet') return this.payWithWallet(payment);
+    return paidIn === 'popup' && !this.platform.isIos ? this.payInPopup(payment) : this.payInTab(payment);
   }
 
   private async payInTab({ url }: Payment): Promise<PaymentResult> {
@@ -112,37 +102,22 @@ export class PaymentFlow {
     return { end: popupEnds[await this.popup.pay(answer.token)] };
   }
 
-  private async payWithPaypal({ id: transaction_id }: Payment): Promise<PaymentResult> {
-    const { payment_url, message } = await this.busy(() =>
-      this.services.postWithToken<{ payment_url?: string | null; message?: string }>(
-        'paypal_create_order',
-        '',
-        { transaction_id },
-      ),
+  private async payOnPage(
+    { id: transaction_id }: Payment,
+    { request, addressIn, lastPage, isPaidThere }: OwnPage,
+  ): Promise<PaymentResult> {
+    const answer = await this.busy(() =>
+      this.services.postWithToken<OwnPageAnswer>(request, '', { transaction_id }),
     );
-    const url = webAddress(payment_url ?? undefined);
-    if (!url) return { end: 'refused', message };
+    const url = webAddress(addressIn(answer) ?? undefined);
+    if (!url) return { end: 'refused', message: answer.message };
     const browser = await this.inAppBrowser.open(url, { showAddress: false });
-    const isPaid = await browser.closedAfter(this.pageOf('v1/paypal/payment-success'));
-    return isPaid ? { end: 'paid' } : { end: 'elsewhere' };
+    const end = this.pageOf(lastPage);
+    const isThere = await (isPaidThere ? browser.closedAfter(end) : browser.closeAt(end));
+    return { end: isPaidThere && isThere ? 'paid' : 'elsewhere' };
   }
 
-  private async payWithPeristyle({ id: transaction_id }: Payment): Promise<PaymentResult> {
-    const { result, response, message } = await this.busy(() =>
-      this.services.postWithToken<{
-        result?: string;
-        response?: { data?: { payment_url?: string } };
-        message?: string;
-      }>('create_order_peristyle', '', { transaction_id }),
-    );
-    const url = webAddress(response?.data?.payment_url);
-    if (result !== 'success' || !url) return { end: 'refused', message };
-    const browser = await this.inAppBrowser.open(url, { showAddress: false });
-    await browser.closeAt(this.pageOf('v1/peristyle/payment-success'));
-    return { end: 'elsewhere' };
-  }
-
-  private async payWithDana(payment: Payment): Promise<PaymentResult> {
+  private async payWithWallet(payment: Payment): Promise<PaymentResult> {
     const { id = '', forWallet } = payment;
     const user = await this.userData.getUser();
     if (!user) return { end: 'refused' };

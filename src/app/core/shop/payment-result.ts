@@ -1,6 +1,7 @@
 import { UiTextTable } from '@core/client/ui-texts';
 import { AlertText } from '@core/overlays/alerts';
-import { PaymentEnd, PaymentResult } from './payment-flow';
+import { PaymentResult } from './payment-flow';
+import { PaymentEnd, paymentService, paymentTypes } from './payment-services';
 import { failureAlert } from './shop-alerts';
 
 /** How the end of a payment is called. */
@@ -27,18 +28,17 @@ export const outcomeTexts = {
   ],
 } satisfies UiTextTable;
 
-/** The same for the services that have words, or a name, of their own. */
-export const serviceTexts = {
-  ui_text_payment_paypal: ['Paypal', 'ui_texts_transactions'],
-  ui_text_payment_peristyle: ['Peristyle', 'ui_texts_transactions'],
-  ui_text_dana: ['DANA', 'ui_texts_dana'],
-  alert_payment_success: ['Payment Success', 'ui_texts_dana'],
-  alert_waiting_for_payment: ['Waiting for payment', 'ui_texts_dana'],
-  alert_order_expired: ['Order is expired', 'ui_texts_dana'],
-} satisfies UiTextTable;
+/** How the end of a payment is called by the services that have titles or words of their own. */
+export const serviceTexts: UiTextTable = Object.fromEntries(
+  paymentTypes.flatMap((type) =>
+    Object.entries(paymentService(type).ends ?? {}).flatMap(([end, texts]) =>
+      Object.entries(texts).map(([part, text]) => [`${type} ${end} ${part}`, text]),
+    ),
+  ),
+);
 
 export type OutcomeTexts = Record<keyof typeof outcomeTexts, string>;
-type ResultTexts = OutcomeTexts & Record<keyof typeof serviceTexts, string>;
+type ResultTexts = OutcomeTexts & Partial<Record<string, string>>;
 
 export function outcomeAlert(end: PaymentEnd, texts: OutcomeTexts): AlertText {
   const outcome =
@@ -56,16 +56,9 @@ export function resultAlert(
   texts: ResultTexts,
 ): AlertText | undefined {
   if (end === 'elsewhere') return undefined;
-  const { ui_text_payment_paypal: paypal, ui_text_payment_peristyle: peristyle } = texts;
-  if (end === 'refused') {
-    if (!message) return failureAlert;
-    return { header: { paypal, peristyle }[payment_type] ?? failureAlert.header, message };
-  }
-  if (payment_type === 'paypal') return { header: paypal, message: texts.text_payment_success_content };
-  if (payment_type !== 'dana') return { ...outcomeAlert(end, texts), buttons: [{ text: 'OK' }] };
-  const ofWallet: Partial<Record<PaymentEnd, string>> = {
-    paid: texts.alert_payment_success,
-    pending: texts.alert_waiting_for_payment,
-  };
-  return { header: texts.ui_text_dana, message: ofWallet[end] ?? texts.alert_order_expired };
+  const title = texts[`${payment_type} ${end} title`];
+  if (end === 'refused') return message ? { header: title ?? failureAlert.header, message } : failureAlert;
+  const outcome = outcomeAlert(end, texts);
+  if (!title) return { ...outcome, buttons: [{ text: 'OK' }] };
+  return { header: title, message: texts[`${payment_type} ${end} words`] ?? outcome.message };
 }

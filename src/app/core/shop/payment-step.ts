@@ -1,14 +1,15 @@
 import { inject, Injectable } from '@angular/core';
-import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
-import { PageNavProvider, PageRequest } from '@core/navigation/page-nav-provider';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { PageRequest } from '@core/navigation/page-request';
 import { Alerts } from '@core/overlays/alerts';
 import { DevicePlatform } from '@device/device-platform';
 import { TransactionResult } from './cart-item';
 import { PaymentFlow, PaymentResult } from './payment-flow';
 import { outcomeAlert, OutcomeTexts, outcomeTexts } from './payment-result';
+import { PaymentRoad, paymentService } from './payment-services';
 
 /** Something that has been ordered, and is still to be paid. */
 export interface OpenPayment {
@@ -24,34 +25,16 @@ export interface OpenPayment {
   words?: OutcomeTexts;
 }
 
-/** How a buyer gets from a new order to its payment, and to its page. */
-export interface PaymentRoad {
-  /** Whether the order's page opens on top of the present one, or takes the place of all. */
-  page: 'on top' | 'as root';
-  /** Whoever takes the money, if the order's page doesn't say how to pay. */
-  gateway?: 'in a popup' | 'before the page' | 'after the page';
-}
-
-const roads: Record<string, PaymentRoad> = {
-  senangpay: { page: 'as root', gateway: 'after the page' },
-  moneris: { page: 'as root', gateway: 'before the page' },
-  global_payment: { page: 'as root', gateway: 'before the page' },
-  stripe_payment: { page: 'as root', gateway: 'before the page' },
-  nuvei: { page: 'as root', gateway: 'before the page' },
-};
-
 /** Where a new order can be paid on the web. */
-export function paymentAddress(payment_type: string, { payment_url, data }: TransactionResult) {
-  if (payment_type !== 'senangpay') return payment_url;
-  return (data as { senangpay_result?: { endpoint_url?: string } } | undefined)?.senangpay_result
-    ?.endpoint_url;
+export function paymentAddress(payment_type: string, order: TransactionResult): string | undefined {
+  const { addressIn } = paymentService(payment_type);
+  return addressIn ? addressIn(order) : order.payment_url;
 }
 
 /** The step from an order to its payment. */
 @Injectable({ providedIn: 'root' })
 export class PaymentStep {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly options = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentFlow = inject(PaymentFlow);
@@ -62,10 +45,11 @@ export class PaymentStep {
   });
 
   roadOf({ payment_type, total }: OpenPayment): PaymentRoad {
-    if (total > 0 && payment_type === 'vt' && this.options.isOn('vt_payment_service')) {
-      return { page: 'on top', gateway: this.platform.isIos ? 'after the page' : 'in a popup' };
-    }
-    return (total > 0 && roads[payment_type]) || { page: 'on top' };
+    const { road, gatewayOption } = paymentService(payment_type);
+    const isPaidNow = total > 0 && (!gatewayOption || this.options.isOn(gatewayOption));
+    if (!road || !isPaidNow) return { page: 'on top' };
+    const isInTab = road.gateway === 'in a popup' && this.platform.isIos;
+    return isInTab ? { ...road, gateway: 'after the page' } : road;
   }
 
   async payNow(payment: OpenPayment): Promise<void> {
@@ -82,13 +66,9 @@ export class PaymentStep {
     if (gateway === 'after the page') await pay();
   }
 
-  /** From there the order's page opens. */
+  /** From its button the order's page opens. */
   private async tell({ end }: PaymentResult, { page, words = this.texts() }: OpenPayment): Promise<void> {
-    const open = () => void this.pageNavProvider.pushPage(page);
-    await this.alerts.show({
-      ...outcomeAlert(end, words),
-      buttons: [{ text: this.appData.alert_button_ok(), handler: open }],
-      canDismiss: true,
-    });
+    const goesOn = await this.alerts.show({ ...outcomeAlert(end, words), canDismiss: true });
+    if (goesOn) await this.pageNavProvider.pushPage(page);
   }
 }

@@ -71,9 +71,9 @@ export class ShopAlerts {
     return this.alerts.ask({ ...this.otherSeller, canDismiss: true });
   }
 
-  /** The same between two products that are not in the cart yet: there is nothing to agree to. */
-  tellOfOtherSeller(): Promise<void> {
-    return this.alerts.show(this.otherSeller);
+  /** Two products that are not in the cart yet have different sellers: there is nothing to agree to. */
+  async tellOfOtherSeller(): Promise<void> {
+    await this.alerts.show(this.otherSeller);
   }
 
   tellQuantityIsInvalid(): Promise<void> {
@@ -84,12 +84,12 @@ export class ShopAlerts {
     return this.tell(this.texts().alert_cant_purchased, true);
   }
 
-  tellFailure(): Promise<void> {
-    return this.alerts.show({ ...failureAlert, canDismiss: true });
+  async tellFailure(): Promise<void> {
+    await this.alerts.show({ ...failureAlert, canDismiss: true });
   }
 
-  private tell(message: string, canDismiss = false): Promise<void> {
-    return this.alerts.show({ header: this.texts().shopping_cart_title, message, canDismiss });
+  private async tell(message: string, canDismiss = false): Promise<void> {
+    await this.alerts.show({ header: this.texts().shopping_cart_title, message, canDismiss });
   }
 
   private get otherSeller() {

@@ -46,9 +46,9 @@ export class WalletLink {
     await this.tell(isLinked);
   }
 
-  private tell(isLinked: boolean): Promise<void> {
+  private async tell(isLinked: boolean): Promise<void> {
     const { ui_text_dana, alert_success_connect_dana, alert_failed_connect_dana } = this.texts();
-    return this.alerts.show({
+    await this.alerts.show({
       header: ui_text_dana,
       message: isLinked ? alert_success_connect_dana : alert_failed_connect_dana,
     });

@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { withMetas } from '@core/data/meta';
 import { CompanyUser, Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
@@ -21,6 +21,10 @@ export class UserData {
 
   /** The user as far as known now, for templates. */
   readonly user = this.record.live;
+
+  private readonly departures = signal(0);
+  /** How often a user has left in this run. What belongs to one of them is kept with `untilSignOut`. */
+  readonly signOuts = this.departures.asReadonly();
 
   constructor() {
     // Who signed in during an earlier run is shown as soon as it is known.
@@ -57,6 +61,7 @@ export class UserData {
   }
 
   async removeUser(): Promise<void> {
+    this.departures.update((count) => count + 1);
     await Promise.all([this.record.remove(), this.storage.removeAll(personalPrefix)]);
   }
 }

@@ -8,6 +8,7 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { isBillPaidOnline } from '@core/shop/biller-payments';
 import { PaymentFlow } from '@core/shop/payment-flow';
 import { outcomeAlert, outcomeTexts } from '@core/shop/payment-result';
 import { ShopAlerts } from '@core/shop/shop-alerts';
@@ -76,7 +77,7 @@ export class BillerOrders {
     if (!transaction) return;
     const { id, order_id, payment_type } = transaction;
     const openOrder = () => void this.pageNavProvider.pushPage({ url: 'transaction-detail-ppob', id });
-    if (payment_type !== 'vt') return openOrder();
+    if (!isBillPaidOnline(payment_type)) return openOrder();
     const result = await this.paymentFlow.pay({
       payment_type,
       id,
@@ -87,10 +88,6 @@ export class BillerOrders {
     // Whoever pays on a page of its own comes back to the form.
     if (result?.end === 'elsewhere') return;
     if (!result) return openOrder();
-    await this.alerts.show({
-      ...outcomeAlert(result.end, this.texts()),
-      buttons: [{ text: this.texts().alert_button_ok, handler: openOrder }],
-      canDismiss: true,
-    });
+    if (await this.alerts.show({ ...outcomeAlert(result.end, this.texts()), canDismiss: true })) openOrder();
   }
 }

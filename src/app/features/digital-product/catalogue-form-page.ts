@@ -3,11 +3,12 @@ import { DataOption } from '@core/client/data-option';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
 import { ContentPage } from '@core/pages/content-page';
+import { offeredForBills } from '@core/shop/biller-payments';
+import { PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { Biller, PpobProduct, PpobProductGroup } from './biller';
 import { BillerOrders, PpobOrder } from './biller-orders';
 import { Found, Purchase } from './purchase';
-import { isSwitchedOn } from './purchase-form';
 
 export type Category = PpobProduct | PpobProductGroup;
 
@@ -40,11 +41,9 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
   readonly categoryList = computed(() =>
     (this.answer()?.categories ?? []).map(({ id, name }): Choice => ({ value: String(id), label: name })),
   );
-  /** Bills can always be paid online. */
-  readonly payment_types = computed(() => [
-    ...(isSwitchedOn(this.options, 'manual') ? ['manual'] : []),
-    'vt',
-  ]);
+  readonly payment_types = computed(() =>
+    offeredForBills(this.options.getList<PaymentTypeSwitches>('payment_type')[0] ?? {}),
+  );
 
   protected readonly currency = this.options.currency;
 

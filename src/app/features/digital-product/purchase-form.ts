@@ -4,7 +4,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
-import { PaymentTypeSwitches } from '@core/shop/payment-types';
+import { billerPaymentNames } from '@core/shop/biller-payments';
 import { money } from '@core/shop/prices';
 import { ChoiceField } from '@ui/forms/choice-field';
 import { FieldFrame } from '@ui/forms/field-frame';
@@ -90,26 +90,18 @@ export class PurchaseForm {
   private readonly options = inject(DataOption);
   protected readonly texts = uiTexts({
     ui_text_payment_type: ['Payment Type', 'ui_texts_transactions'],
-    payment_type_bank_transfer: ['Bank Transfer', 'ui_texts_transactions'],
-    payment_type_vt: ['Online Payment', 'ui_texts_transactions'],
   });
+  private readonly names = uiTexts(billerPaymentNames('ui_texts_transactions'));
   protected readonly products = computed(() =>
     (this.purchase().offers() ?? []).map(({ id, name }): Choice => ({ value: String(id), label: name })),
   );
   protected readonly due = computed(() => money(this.options.currency(), this.purchase().due()));
-  protected readonly types = computed(() => {
-    const { payment_type_bank_transfer: manual, payment_type_vt: vt } = this.texts();
-    return this.payment_types().map((value): Choice => ({ value, label: value === 'vt' ? vt : manual }));
-  });
+  protected readonly types = computed(() =>
+    this.payment_types().map((value): Choice => ({ value, label: this.names()[value] })),
+  );
 
   protected submit(event: Event): void {
     event.preventDefault();
     if (this.purchase().isComplete()) this.ordered.emit();
   }
-}
-
-/** What the client's record of switches says of transfers and online payments. */
-export function isSwitchedOn(options: DataOption, type: 'manual' | 'vt'): boolean {
-  const [switches] = options.getList<PaymentTypeSwitches>('payment_type');
-  return switches?.[type] === 'YES';
 }

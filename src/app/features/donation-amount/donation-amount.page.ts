@@ -9,7 +9,7 @@ import { gatewayPage } from '@core/campaigns/gateway-page';
 import { DonationAmountProps } from '@core/campaigns/giving';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
-import { uiTexts, UiTextTable } from '@core/client/ui-texts';
+import { uiTexts } from '@core/client/ui-texts';
 import { toNumber } from '@core/data/json';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
@@ -19,8 +19,8 @@ import { Alerts } from '@core/overlays/alerts';
 import { windowCloser } from '@core/overlays/window-closer';
 import { TransactionResult } from '@core/shop/cart-item';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
-import { paymentTypeNames } from '@core/shop/payment-names';
 import { outcomeTexts } from '@core/shop/payment-result';
+import { giftPaymentNames } from '@core/shop/payment-services';
 import { OpenPayment, paymentAddress, PaymentStep } from '@core/shop/payment-step';
 import { offeredForGifts, PaymentTypeSwitches } from '@core/shop/payment-types';
 import { money, shortMoney } from '@core/shop/prices';
@@ -81,11 +81,7 @@ export default class DonationAmountPage {
     alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
   });
   private readonly outcomeTexts = uiTexts(outcomeTexts);
-  private readonly names = uiTexts<UiTextTable>({
-    ...paymentTypeNames,
-    stripe_payment: ['Stripe', 'ui_texts_transactions', 'ui_text_payment_stripe_payment'],
-    paypal: ['PayPal', 'ui_texts_transactions', 'ui_text_payment_paypal'],
-  });
+  private readonly names = uiTexts(giftPaymentNames);
 
   protected readonly user = this.userData.user;
   protected readonly currency = this.options.currency;
@@ -130,7 +126,10 @@ export default class DonationAmountPage {
       email: this.email(),
     };
     const obstacle = giftObstacle(form, this.least(), user);
-    if (obstacle) return this.alerts.show({ header: '', message: this.wordsFor(obstacle) });
+    if (obstacle) {
+      await this.alerts.show({ header: '', message: this.wordsFor(obstacle) });
+      return;
+    }
 
     const result = await this.alerts
       .busy(this.alert_loading(), () =>
@@ -140,7 +139,8 @@ export default class DonationAmountPage {
       )
       .catch(() => undefined);
     if (result?.success !== true) {
-      return this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
+      await this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
+      return;
     }
     await this.close();
     await this.alerts.show({

@@ -11,7 +11,7 @@ import { toList } from '@core/data/json';
 import { awaitsReceipt, footerOf, isGuestOrder, orderMeta, TransactionDetail } from '@core/orders/order';
 import { OrderPage } from '@core/pages/order-page';
 import { Payment } from '@core/shop/payment-flow';
-import { paymentName, paymentTypeNames } from '@core/shop/payment-names';
+import { paymentName, paymentTypeNames } from '@core/shop/payment-services';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { FactRow, FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';

@@ -24,15 +24,10 @@ export class ReservationAlerts {
     );
   }
 
-  /** `goOn` is for those who press the button. */
-  async presentAlert(message: string, goOn?: () => void): Promise<void> {
-    if (!(await this.getUser(message))) return;
+  /** True when a user has pressed the button. */
+  async presentAlert(message: string): Promise<boolean> {
+    if (!(await this.getUser(message))) return false;
     const header = this.texts().alert_header_reservation;
-    await this.alerts.show({
-      header,
-      message,
-      buttons: [{ text: 'OK', handler: goOn }],
-      canDismiss: true,
-    });
+    return this.alerts.show({ header, message, buttons: [{ text: 'OK' }], canDismiss: true });
   }
 }

@@ -87,18 +87,16 @@ export default class AirlineBookingSummaryPage {
 
   private async addAndAsk(): Promise<void> {
     await this.funcShoppingCart.addToCart(flightLine(this.post())).catch(() => this.shopAlerts.tellFailure());
-    await this.alerts.show({
+    const goesOn = await this.alerts.show({
       header: 'Are your booking details correct?',
       message:
         'You will not be able to change your booking details once you proceed to payment. Do you want to proceed?',
       buttons: [
-        { text: 'Check Again', cancel: true, handler: () => void this.pageNavProvider.popPage() },
-        {
-          text: 'Yes, Countinue',
-          handler: () => void this.pageNavProvider.pushPage({ url: 'airline-transaction-list' }),
-        },
+        { text: 'Check Again', cancel: true, onTap: () => void this.pageNavProvider.popPage() },
+        { text: 'Yes, Countinue' },
       ],
       canDismiss: true,
     });
+    if (goesOn) await this.pageNavProvider.pushPage({ url: 'airline-transaction-list' });
   }
 }

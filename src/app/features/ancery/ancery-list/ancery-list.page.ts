@@ -82,16 +82,14 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   }
 
   /** The service knows users by their password alone, so they have to sign in anew. */
-  private showExpiry(): Promise<void> {
-    return this.alerts.show({
+  private async showExpiry(): Promise<void> {
+    const isRead = await this.alerts.show({
       header: 'Session Timeout',
       message: 'Your session is expired, please login again.',
-      buttons: [{ text: 'OK', handler: () => void this.signOut() }],
+      buttons: [{ text: 'OK' }],
       canDismiss: true,
     });
-  }
-
-  private async signOut(): Promise<void> {
+    if (!isRead) return;
     await this.signIn.forget();
     await this.pageNavProvider.openPage({ url: 'login-1' });
   }

@@ -5,6 +5,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
+import { offeredForCredit } from '@core/shop/biller-payments';
 import { firstByOptions, PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { ChoiceField } from '@ui/forms/choice-field';
@@ -12,7 +13,7 @@ import { PageHeader } from '@ui/page-header';
 import { PpobProduct, toOffers, withPrice } from '../biller';
 import { BillerOrders } from '../biller-orders';
 import { Found, Purchase } from '../purchase';
-import { isSwitchedOn, PurchaseForm, PurchaseWords } from '../purchase-form';
+import { PurchaseForm, PurchaseWords } from '../purchase-form';
 import { SignInGate } from '../sign-in-gate';
 import { findOperator } from './phone-operators';
 
@@ -92,14 +93,13 @@ export default class TopUpPulsaPage {
     { value: 'paket_data', label: 'Paket Data' },
   ];
 
-  protected readonly payment_types = computed(() => [
-    ...(isSwitchedOn(this.options, 'manual') ? ['manual'] : []),
-    ...(isSwitchedOn(this.options, 'vt') && this.options.isOn('vt_payment_service') ? ['vt'] : []),
-  ]);
+  private readonly switches = computed(
+    () => this.options.getList<PaymentTypeSwitches>('payment_type')[0] ?? {},
+  );
+  protected readonly payment_types = computed(() => offeredForCredit(this.switches(), this.options));
   /** What the client begins with, unless it isn't offered here. */
   private readonly firstType = computed(() => {
-    const [switches = {}] = this.options.getList<PaymentTypeSwitches>('payment_type');
-    const first = firstByOptions(switches, this.options);
+    const first = firstByOptions(this.switches(), this.options);
     const offered = this.payment_types();
     return offered.includes(first) ? first : (offered[0] ?? 'manual');
   });

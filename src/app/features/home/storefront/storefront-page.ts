@@ -62,7 +62,7 @@ export abstract class StorefrontPage extends HomeTermPage {
       }),
     );
   });
-  /** The same once each, with the section that it is sold in: the first, if it stands in several. */
+  /** Every product once, with the section that it is sold in: the first, if it stands in several. */
   private readonly goods = computed(() => {
     const goods = new Map<Id, { product: Product; section: Id }>();
     for (const [section, products] of this.shelves()) {

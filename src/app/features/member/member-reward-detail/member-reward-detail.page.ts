@@ -96,7 +96,7 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
     return new Map(Object.entries({ desc, howto, terms })).get(this.category());
   });
 
-  /** It is the same for all. */
+  /** A reward is the same for all. */
   protected override owner(): undefined {
     return undefined;
   }

@@ -75,7 +75,7 @@ export default class MemberRewardListPage extends MemberListPage<RewardsAnswer, 
   });
   readonly title = computed(() => this.texts().title);
 
-  /** It is the same for all. */
+  /** The list is the same for all. */
   protected override owner(): undefined {
     return undefined;
   }

@@ -71,7 +71,7 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
   protected override async load(): Promise<void> {
     if (!(await this.userData.getUser())) return;
     await super.load();
-    if (!this.answer()) this.tell(this.texts().alert_text_message_error_detail);
+    if (!this.answer()) void this.tell(this.texts().alert_text_message_error_detail);
   }
 
   protected override async request(): Promise<ProfileAnswer> {
@@ -87,7 +87,10 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
 
   protected async save(): Promise<void> {
     const texts = this.texts();
-    if (this.form.faults().length) return this.tell(texts.alert_text_message_data_required);
+    if (this.form.faults().length) {
+      void this.tell(texts.alert_text_message_data_required);
+      return;
+    }
     const isWanted = await this.alerts.ask({
       header: texts.alert_text_confirm_save_title,
       message: texts.alert_text_confirm_save_content,
@@ -112,15 +115,18 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
       )
       .catch(() => undefined);
     const texts = this.texts();
-    if (!answer) return this.tell(texts.alert_text_message_error_detail);
     const header = texts.alert_text_update_profile_title;
-    if (Number(answer.success) !== 1) return this.tell(texts.alert_text_update_profile_failed, header);
-    this.tell(texts.alert_text_update_profile_success, header, () =>
-      this.execFunction({ action: 'push_page', data: { url: 'user-profile' } }),
-    );
+    if (!answer) void this.tell(texts.alert_text_message_error_detail);
+    else if (Number(answer.success) !== 1) void this.tell(texts.alert_text_update_profile_failed, header);
+    else void this.leave(header);
   }
 
-  private tell(message: string, header = this.texts().alert_text_header, handler?: () => void): void {
-    void this.alerts.show({ header, message, buttons: [{ text: 'OK', handler }], canDismiss: true });
+  private async leave(header: string): Promise<void> {
+    const isRead = await this.tell(this.texts().alert_text_update_profile_success, header);
+    if (isRead) this.execFunction({ action: 'push_page', data: { url: 'user-profile' } });
+  }
+
+  private tell(message: string, header = this.texts().alert_text_header): Promise<boolean> {
+    return this.alerts.show({ header, message, buttons: [{ text: 'OK' }], canDismiss: true });
   }
 }

@@ -13,6 +13,7 @@ import { titleOfTerm } from '@core/data/terms';
 import { HandOver } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { PagedListPage } from '@core/pages/paged-list-page';
+import { shopOf } from '@core/shop/product';
 import { DevicePlatform } from '@device/device-platform';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
@@ -133,10 +134,10 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     });
   }
 
-  private showAlert(): Promise<void> {
+  private async showAlert(): Promise<void> {
     const { ui_text_location_service_title: header, ui_text_location_service_message: message } =
       this.texts();
-    return this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
+    await this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
   }
 
   protected choose(kind: keyof Filters, id: string): void {
@@ -204,12 +205,12 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     return { id: this.id };
   }
 
-  /** The shop's address is the same for all of them: who was tapped is handed over. */
+  /** Where the user is goes along: the shop tells how far away it is. */
   protected goToVendorProductList({ id: vendor_id }: VendorListEntry): void {
     const id = this.shopId();
     if (id === undefined || vendor_id === undefined) return;
     const { userLat, userLng } = this.answer()?.asked ?? this.params();
     this.handOver.vendorData = { vendor_id, userLat, userLng };
-    this.execFunction({ action: 'push_page', data: { url: 'vendor-product-list-1', id } });
+    this.execFunction({ action: 'push_page', data: shopOf(vendor_id, id) });
   }
 }

@@ -125,9 +125,9 @@ export default class ServiceDetail1Page extends PostPage {
     this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
   }
 
-  private refuse(message: string): Promise<void> {
+  private async refuse(message: string): Promise<void> {
     const buttons = [{ text: this.texts().alert_button_ok, cancel: true }];
-    return this.alerts.show({ header: 'Shopping Cart', message, buttons });
+    await this.alerts.show({ header: 'Shopping Cart', message, buttons });
   }
 
   private cartLine({ price, type }: ServiceData): CartItem {

@@ -3,7 +3,6 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Described, localized } from '@core/data/localized';
@@ -45,7 +44,6 @@ interface SolutionsAnswer {
 })
 export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly handOver = inject(HandOver);
 
   protected readonly ask = () =>
@@ -117,15 +115,12 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
   }
 
   /** False when something else has taken the buyer away from the alert. */
-  private async tell(outcome: 'success' | 'failed' | 'unfinished'): Promise<boolean> {
+  private tell(outcome: 'success' | 'failed' | 'unfinished'): Promise<boolean> {
     const texts = this.texts();
-    let isRead = false;
-    await this.alerts.show({
+    return this.alerts.show({
       header: texts.ui_text_title_submit_complain,
       message: texts[`ui_text_message_submit_complain_${outcome}`],
-      buttons: [{ text: this.appData.alert_button_ok(), handler: () => (isRead = true) }],
     });
-    return isRead;
   }
 
   private async returnToOrder(): Promise<void> {

@@ -31,7 +31,7 @@ export class CartBuyer {
     );
   }
 
-  /** Another one begins with another buyer, and with an emptied cart. */
+  /** Another purchase begins with another buyer, and with an emptied cart. */
   readonly purchase = computed(() => `${this.lines.purchase()} ${this.id()}`);
 
   /** A signal that goes back to its start with another purchase. */

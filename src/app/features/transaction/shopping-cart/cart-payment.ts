@@ -1,4 +1,4 @@
-import { computed, effect, inject, Injectable, signal } from '@angular/core';
+import { computed, effect, inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
@@ -7,7 +7,7 @@ import { parseList } from '@core/data/json';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncDana } from '@core/shop/func-dana';
-import { paymentTypeNames } from '@core/shop/payment-names';
+import { paymentService, paymentTypeNames } from '@core/shop/payment-services';
 import {
   firstByOptions,
   offeredByList,
@@ -21,6 +21,8 @@ import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
 import { CartVendor } from './cart-vendor';
 import { Inquiry } from './inquiry';
+
+const isWallet = (type: string) => paymentService(type).paidIn === 'wallet';
 
 /** How the order is paid. */
 @Injectable()
@@ -54,16 +56,14 @@ export class CartPayment {
   );
   /** Any word switches it on. */
   private readonly isListed = computed(() => Boolean(this.options.getOption('order_payment_type')));
-  private readonly listed = signal<string[]>([]);
-  private readonly listInquiry = new Inquiry(
-    () => (this.isListed() ? {} : undefined),
-    () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
-    (answer) => {
-      if (!answer) return;
-      const entries = answer.success === true ? parseList<{ code: string }>(answer.data) : [];
-      this.listed.set(entries.map(({ code }) => code));
-    },
-  );
+  readonly inquiry = new Inquiry({
+    question: () => (this.isListed() ? {} : undefined),
+    ask: () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
+  });
+  private readonly listed = computed(() => {
+    const { success, data } = this.inquiry.answer() ?? {};
+    return success === true ? parseList<{ code: string }>(data).map(({ code }) => code) : [];
+  });
   private readonly offered = computed(() => {
     const app_origin = this.options.getOption('app_origin');
     return (
@@ -86,6 +86,7 @@ export class CartPayment {
     const type = [this.chosen(), first].find((type) => type !== undefined && offered.includes(type));
     return type ?? offered[0] ?? (isByOptions ? 'manual' : '');
   });
+  readonly hasLeastAmount = computed(() => paymentService(this.payment_type()).hasLeastAmount === true);
 
   constructor() {
     effect(() => this.initMidtransSchool());
@@ -93,11 +94,7 @@ export class CartPayment {
 
   async changePaymentType(type: string): Promise<void> {
     this.chosen.set(type);
-    if (type === 'dana' && this.options.isOn('dana_enabled')) await this.showLoginDana();
-  }
-
-  askAgain(): void {
-    this.listInquiry.askAgain();
+    if (isWallet(type) && this.options.isOn('dana_enabled')) await this.showLoginDana();
   }
 
   /** A wallet has to be linked before it can pay. */
@@ -107,21 +104,21 @@ export class CartPayment {
     const account = await this.alerts
       .busy(this.texts().alert_loading, () => this.funcDana.checkDanaAccount(user_id))
       .catch(() => undefined);
-    if (account?.result === 'success' || this.payment_type() !== 'dana') return;
+    if (account?.result === 'success' || !isWallet(this.payment_type())) return;
     const { ui_text_dana: header, alert_activate_dana_account: message } = this.texts();
     if (await this.alerts.ask({ header, message })) return this.walletLink.activateDana(user_id);
-    const others = this.offered().filter((type) => type !== 'dana');
+    const others = this.offered().filter((type) => !isWallet(type));
     this.chosen.set(others.includes('manual') ? 'manual' : others[0]);
   }
 
   /** A school has an account of its own with the payment service; it stays in use until its order is paid. */
   private initMidtransSchool(): void {
     if (!this.options.isOn('school_enabled') || !this.lines.cart().length) return;
-    const account = this.cartOptions.isSchool() ? 'school_vt' : 'vt';
+    const owner = this.cartOptions.isSchool() ? 'school_' : '';
     const { production, sandbox } = buildSettings.paymentPopupUrls;
     this.popup.load(
-      this.options.isOn(`${account}_production`) ? production : sandbox,
-      this.options.getOption(`${account}_client_key`) ?? '',
+      this.options.isOn(`${owner}vt_production`) ? production : sandbox,
+      this.options.getOption(`${owner}vt_client_key`) ?? '',
     );
   }
 

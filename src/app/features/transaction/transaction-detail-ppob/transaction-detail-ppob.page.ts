@@ -6,6 +6,7 @@ import { capitalize } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
 import { OrderFooter, readAmount } from '@core/orders/order';
 import { OrderPage, PayableOrder } from '@core/pages/order-page';
+import { billerPaymentNames, isBillPaidOnline } from '@core/shop/biller-payments';
 import { Payment } from '@core/shop/payment-flow';
 import { money } from '@core/shop/prices';
 import { FactRow, FactRows } from '@ui/orders/fact-rows';
@@ -52,9 +53,8 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     ui_text_date: ofOrder('Date'),
     ui_text_status: ofOrder('Status'),
     ui_text_name: ofOrder('Name'),
-    payment_type_bank_transfer: ['Bank Transfer', 'ui_texts_shopping_cart'],
-    payment_type_vt: ['Online Payment', 'ui_texts_shopping_cart'],
   });
+  private readonly paymentNames = uiTexts(billerPaymentNames('ui_texts_shopping_cart'));
 
   protected override readonly about = ['trans_master'] as const;
   protected override readonly receiptType = 'transaction-ppob';
@@ -76,12 +76,8 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     const order = this.answer()?.trans_master;
     if (!order) return [];
     const texts = this.texts();
-    const payments: Record<string, string> = {
-      manual: texts.payment_type_bank_transfer,
-      vt: texts.payment_type_vt,
-    };
     return [
-      { label: texts.subtitle_text_payment, value: payments[order.payment_type] ?? '' },
+      { label: texts.subtitle_text_payment, value: this.paymentNames()[order.payment_type] ?? '' },
       { label: texts.ui_text_transaction_code, value: order.order_id },
       { label: texts.ui_text_date, value: order.date_created ?? '' },
       { label: texts.ui_text_status, value: capitalize(order.status ?? '') },
@@ -93,9 +89,9 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     return this.footer() === 'transfer' && status !== 'success' && (readAmount(price) ?? 0) > 0;
   });
   protected readonly footer = computed((): OrderFooter | undefined => {
-    const { status = '', payment_type } = this.answer()?.trans_master ?? {};
+    const { status = '', payment_type = '' } = this.answer()?.trans_master ?? {};
     if (payment_type === 'manual' && !['cancelled', 'completed'].includes(status)) return 'transfer';
-    return payment_type === 'vt' && status === 'pending' ? 'pay' : undefined;
+    return status === 'pending' && isBillPaidOnline(payment_type) ? 'pay' : undefined;
   });
 
   protected override needsUser(): boolean {

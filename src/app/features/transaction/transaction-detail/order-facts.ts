@@ -4,7 +4,7 @@ import { getMetaArray } from '@core/data/meta';
 import { CustomFormField } from '@core/forms/field';
 import { readPhone, showAnswer } from '@core/forms/field-values';
 import { hasAmount, orderMeta, readAmount, TransactionDetail } from '@core/orders/order';
-import { paymentName, PaymentNames } from '@core/shop/payment-names';
+import { onDelivery, paymentName, PaymentNames } from '@core/shop/payment-services';
 import type { FactRow } from '@ui/orders/fact-rows';
 import { OrderTexts } from './order-texts';
 
@@ -80,7 +80,7 @@ function taxes({ order, options, texts }: Told): FactCard | undefined {
   };
 }
 
-/** It is stored the way it was typed and formatted at the checkout, and shown like that. */
+/** A tip is stored the way it was typed and formatted at the checkout, and shown like that. */
 function tip({ order, options, texts }: Told): FactCard | undefined {
   const stored = orderMeta(order, 'tip');
   if (!options.isOn('tip_enabled') || !(Number(stored.replaceAll(',', '')) > 0)) return undefined;
@@ -160,7 +160,7 @@ export function deliveryCard({ order, options, texts }: Told): FactCard | undefi
   const { delivery_data: delivery, trans_master } = order;
   const isCarried = options.isOn('shipper_enabled') || options.isOn('custom_delivery_enabled');
   const isContributed = orderMeta(order, 'wishlist') === '1';
-  if (!delivery || !isCarried || isContributed || trans_master.payment_type === 'cod') return undefined;
+  if (!delivery || !isCarried || isContributed || trans_master.payment_type === onDelivery) return undefined;
 
   const { delivery_price, min_day, max_day } = delivery;
   const days = String(min_day) === String(max_day) ? min_day : `${min_day} - ${max_day}`;

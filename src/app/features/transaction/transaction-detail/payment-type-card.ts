@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
-import { paymentName, paymentTypeNames } from '@core/shop/payment-names';
+import { paymentName, paymentTypeNames } from '@core/shop/payment-services';
 import { payableTypes, PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ChoiceField } from '@ui/forms/choice-field';
 import { FlatCard } from '@ui/orders/flat-card';

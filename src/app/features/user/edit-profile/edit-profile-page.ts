@@ -51,18 +51,13 @@ export abstract class EditProfilePage<Answer> extends ContentPage<Answer> {
       const user = await this.userData.getUser();
       if (!agreed || !user) return;
       const answer = await this.save(user).catch(() => undefined);
-      if (!answer) return this.presentAlert(texts.alert_update_failed_connection);
-      if (!answer.success) return this.presentAlert(answer.message);
-      await this.presentAlert(texts.alert_update_success, () => this.returnToProfile());
+      const { success, message }: SaveAnswer = answer ?? { message: texts.alert_update_failed_connection };
+      const isRead = await this.presentAlert(success ? texts.alert_update_success : message);
+      if (success && isRead) await this.pageNavProvider.returnTo({ url: this.profilePage });
     });
   }
 
-  protected presentAlert(message?: string, handler?: () => void): Promise<void> {
-    const buttons = [{ text: this.appData.alert_button_ok(), handler }];
-    return this.alerts.show({ header: this.texts().alert_update_title, message, buttons });
-  }
-
-  private returnToProfile(): void {
-    void this.pageNavProvider.returnTo({ url: this.profilePage });
+  protected presentAlert(message?: string): Promise<boolean> {
+    return this.alerts.show({ header: this.texts().alert_update_title, message });
   }
 }

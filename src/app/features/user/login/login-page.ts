@@ -69,14 +69,14 @@ export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
   }
 
   /** Stays over the page that opens next, until the user closes it. */
-  protected welcome(user: CompanyUser): Promise<void> {
+  protected async welcome(user: CompanyUser): Promise<void> {
     const { title, alert_login_success, ui_text_welcome } = this.texts();
     const message = `${alert_login_success} ${ui_text_welcome} ${displayName(user)}`;
-    return this.alerts.show({ header: title, message, canDismiss: true });
+    await this.alerts.show({ header: title, message, canDismiss: true });
   }
 
-  protected presentAlert(text: LoginText): Promise<void> {
-    return this.alerts.show({
+  protected async presentAlert(text: LoginText): Promise<void> {
+    await this.alerts.show({
       header: this.texts().title,
       message: this.texts()[text],
       canDismiss: true,

@@ -4,7 +4,7 @@ import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
-import { pageOf } from '@core/navigation/page-nav-provider';
+import { pageOf } from '@core/navigation/page-request';
 import { TestimonialEditor, TestimonialPage } from '../testimonial-editor';
 
 @Component({

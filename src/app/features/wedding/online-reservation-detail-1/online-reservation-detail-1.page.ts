@@ -104,7 +104,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       .subscribe(() => void this.loadDeliverable());
   }
 
-  /** They are for this event only, and for whoever has just given them. */
+  /** The answers are for this event only, and for whoever has just given them. */
   private takeRsvps(): ReservationRsvp | undefined {
     const handOver = inject(HandOver);
     const { data, dataPostId } = handOver;
@@ -125,7 +125,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     });
   }
 
-  /** The others follow one by one: all at once, thirty would hold up the page. */
+  /** The participants after the first few follow one by one: all at once, thirty would hold up the page. */
   ionViewDidEnter(): void {
     if (this.drawn() >= this.participants.length) return;
     this.drawn.update((count) => count + 1);
@@ -189,16 +189,17 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       if (!user) return;
       // A request that fails has logged it.
       const answer = await this.send(user.id).catch(() => undefined);
-      const { alert_content_reservation_success, alert_content_reservation_failed } = this.texts();
-      if (!answer?.success) {
+      if (answer?.success) void this.leave(answer.reservation?.id);
+      else {
+        const { alert_content_reservation_failed } = this.texts();
         void this.reservationAlerts.presentAlert(answer?.message || alert_content_reservation_failed);
-        return;
       }
-      const id = answer.reservation?.id;
-      void this.reservationAlerts.presentAlert(alert_content_reservation_success, () => {
-        if (id) void this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
-      });
     });
+  }
+
+  private async leave(id: Id | undefined): Promise<void> {
+    const isRead = await this.reservationAlerts.presentAlert(this.texts().alert_content_reservation_success);
+    if (isRead && id) await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
   }
 
   /** The answers to the form are stored first. Where that is refused, nothing is reserved. */

@@ -10,6 +10,7 @@ import { ActionSheets } from '@core/overlays/action-sheets';
 import { Alerts } from '@core/overlays/alerts';
 import { PostPage } from '@core/pages/post-page';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
+import { onDelivery } from '@core/shop/payment-services';
 import { picturesOf } from '@core/shop/product';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { PageFrame } from '@ui/page-frame';
@@ -61,7 +62,7 @@ export default class Wishlistdetail1Page extends PostPage {
         subHeader: 'Are you sure you want to contribute?',
         choices: [
           ['Buy Here', 'manual'],
-          ['I Will Buy It Myself', 'cod'],
+          ['I Will Buy It Myself', onDelivery],
         ],
         cancel: 'See More',
       });

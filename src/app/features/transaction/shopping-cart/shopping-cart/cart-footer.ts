@@ -17,10 +17,10 @@ import { CartOrder } from '../cart-order';
     @if (buyer().user()) {
       <app-buy-bar
         [text]="texts().button_text_checkout || texts().checkout_title"
-        [state]="order().isReady() ? 'active' : 'muted'"
+        [state]="order().canSubmit() ? 'active' : 'muted'"
         (buy)="order().submitCart()"
       >
-        @if (isOnline()) {
+        @if (hasLeastAmount()) {
           <span class="subcontent">{{ texts().ui_text_minimal_transaction_value_note }}</span>
           <br />
         }
@@ -63,8 +63,8 @@ export class CartFooter {
   /** As the summary shows it */
   readonly total = input.required<string>();
   readonly isFree = input.required<boolean>();
-  /** Whether the payment service takes the money, which it does from a least amount on. */
-  readonly isOnline = input.required<boolean>();
+  /** Whether the payment service takes the money from a least amount on only. */
+  readonly hasLeastAmount = input.required<boolean>();
 
   protected readonly options = inject(DataOption);
   protected readonly texts = uiTexts({

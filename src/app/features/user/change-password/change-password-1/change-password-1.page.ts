@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import type { ViewWillEnter } from '@ionic/angular';
 import { ApiService } from '@core/backend/api-service';
-import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { DescribedForm } from '@core/forms/described-form';
 import { Field, fieldTypes } from '@core/forms/field';
@@ -25,7 +24,6 @@ import { passwordFault, passwordLength } from './password-fault';
 })
 export default class Changepassword1Page implements ViewWillEnter {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
@@ -107,16 +105,12 @@ export default class Changepassword1Page implements ViewWillEnter {
         .catch(() => undefined);
       if (!answer) return this.alerts.tellNoAnswer(texts.text_change_password_title);
       if (!answer.success) return this.presentAlert(texts.alert_text_change_password_wrong);
-      await this.presentAlert(texts.alert_text_change_password_success, () => this.returnToProfile());
+      const isRead = await this.presentAlert(texts.alert_text_change_password_success);
+      if (isRead) await this.pageNavProvider.returnTo({ url: 'user-profile' });
     });
   }
 
-  private presentAlert(message: string, handler?: () => void): Promise<void> {
-    const buttons = [{ text: this.appData.alert_button_ok(), handler }];
-    return this.alerts.show({ header: this.texts().text_change_password_title, message, buttons });
-  }
-
-  private returnToProfile(): void {
-    void this.pageNavProvider.returnTo({ url: 'user-profile' });
+  private presentAlert(message: string): Promise<boolean> {
+    return this.alerts.show({ header: this.texts().text_change_password_title, message });
   }
 }

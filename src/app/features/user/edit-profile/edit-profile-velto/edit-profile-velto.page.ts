@@ -94,10 +94,10 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
     throw new Error('Nobody is signed in');
   }
 
-  private endSession(): Promise<void> {
-    return this.presentAlert(this.words().expired, () => {
-      void this.signIn.forget().then(() => this.pageNavProvider.openFirstPage());
-    });
+  private async endSession(): Promise<void> {
+    if (!(await this.presentAlert(this.words().expired))) return;
+    await this.signIn.forget();
+    await this.pageNavProvider.openFirstPage();
   }
 
   protected async save(user: VeltoAccount): Promise<SaveAnswer> {

@@ -134,7 +134,7 @@ export default class Login1Page extends LoginPage {
     if (this.road() === 'register') this.backToLogin();
   }
 
-  private errorCheckPhoneNumber(text: LoginText): Promise<void> {
-    return this.alerts.show({ header: this.heading(), message: this.texts()[text] });
+  private async errorCheckPhoneNumber(text: LoginText): Promise<void> {
+    await this.alerts.show({ header: this.heading(), message: this.texts()[text] });
   }
 }

@@ -15,7 +15,6 @@ export const otpTexts = {
   ],
   alert_otp_expired: ['Your OTP has expired', 'ui_texts_otp_verification'],
   alert_invalid_phone_number: ['Invalid Phone Number', 'ui_texts_otp_verification'],
-  alert_button_ok: ['OK', 'ui_texts_general'],
   alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
   alert_button_cancel: ['Cancel', 'ui_texts_general'],
 } satisfies UiTextTable;

@@ -76,19 +76,20 @@ export default class OtpVerificationPage {
       this.requestDate.set(Date.now() + (Number.isNaN(minutes) ? 1 : minutes) * 60_000);
       this.has_been_sent.set(true);
     }
-    if (answer?.status === 'success') return this.presentAlert('Successfully get OTP');
-    const isInvalid = answer?.status === 'invalid';
-    return this.presentAlert(isInvalid ? this.texts().alert_invalid_phone_number : 'Failed get OTP');
+    if (answer?.status === 'success') await this.presentAlert('Successfully get OTP');
+    else if (answer?.status === 'invalid') await this.presentAlert(this.texts().alert_invalid_phone_number);
+    else await this.presentAlert('Failed get OTP');
   }
 
   protected async verifyOTP(): Promise<void> {
     if (this.alerts.isOpen) return;
     const { phone_number, user_id } = this.special;
     const answer = await this.ask('verify_otp', { otp: this.otp(), otp_phone_number: phone_number, user_id });
-    if (!answer) return this.presentAlert('Please check your internet connection and try again.');
-    if (answer.result === true) return this.presentAlert(answer.message, () => void this.goOn(answer.user));
     const { alert_otp_expired, alert_invalid_otp } = this.texts();
-    return this.presentAlert(answer.status === 'expired' ? alert_otp_expired : alert_invalid_otp);
+    if (!answer) await this.presentAlert('Please check your internet connection and try again.');
+    else if (answer.result !== true) {
+      await this.presentAlert(answer.status === 'expired' ? alert_otp_expired : alert_invalid_otp);
+    } else if (await this.presentAlert(answer.message)) await this.goOn(answer.user);
   }
 
   protected backToLogin(): void {
@@ -109,9 +110,8 @@ export default class OtpVerificationPage {
     await this.pageNavProvider.pushPage({ url: withSpecial('custom-register', { phone_number }) });
   }
 
-  private presentAlert(message: string | undefined, handler?: () => void): Promise<void> {
-    const { ui_text_otp_verification: header, alert_button_ok: text } = this.texts();
-    return this.alerts.show({ header, message, buttons: [{ text, handler }] });
+  private presentAlert(message: string | undefined): Promise<boolean> {
+    return this.alerts.show({ header: this.texts().ui_text_otp_verification, message });
   }
 }
 

@@ -34,7 +34,7 @@ export abstract class RegisterPage {
       const answer = await this.alerts
         .busy(alert_creating_account, () => this.postForm())
         .catch(() => ({ isAccepted: false, message: alert_register_failed_unknown }) as Registration);
-      if (answer.isAccepted) this.welcome(answer.user);
+      if (answer.isAccepted) void this.welcome(answer.user);
       else this.presentFailure(answer.message);
     });
   }
@@ -54,17 +54,15 @@ export abstract class RegisterPage {
     return true;
   }
 
-  private welcome(user: CompanyUser | undefined): void {
-    const { alert_register_title, alert_subheader_success, alert_register_success, alert_button_ok } =
-      this.texts();
+  private async welcome(user: CompanyUser | undefined): Promise<void> {
+    const {
+      alert_register_title: header,
+      alert_subheader_success: subHeader,
+      alert_register_success,
+    } = this.texts();
     const message = `${alert_register_success} ${this.form.value(this.nameKey)}`;
     this.form.reset();
-    void this.alerts.show({
-      header: alert_register_title,
-      subHeader: alert_subheader_success,
-      message,
-      buttons: [{ text: alert_button_ok, handler: () => void this.leave(user) }],
-    });
+    if (await this.alerts.show({ header, subHeader, message })) this.leave(user);
   }
 
   protected presentFailure(message?: string): void {

@@ -25,5 +25,4 @@ export const registerTexts = {
   alert_content_please_fill_required: ['Please fill all required fields', 'ui_texts_general'],
   input_error_text_wrong_format: ['Wrong format : ', 'ui_texts_register'],
   input_error_password_match: ['Password and Password Confirmation does not match.', 'ui_texts_register'],
-  alert_button_ok: ['OK', 'ui_texts_general'],
 } satisfies UiTextTable;

@@ -62,7 +62,7 @@ export default class InputPetPage implements OnInit {
 
   protected readonly name = signal('');
   protected readonly species = signal<Species | undefined>(undefined);
-  /** Those of the species; absent until they have come. */
+  /** The breeds of the species; absent until they have come. */
   private readonly breedList = signal<Breed[] | undefined>(undefined);
   protected readonly choices = computed(() => {
     const isEnglish = this.language()?.toLowerCase() === 'english';

@@ -83,7 +83,7 @@ export default class Resetpassword1Page {
     });
   }
 
-  private presentAlert(message: string): Promise<void> {
-    return this.alerts.show({ header: this.texts().title_reset_password, message });
+  private async presentAlert(message: string): Promise<void> {
+    await this.alerts.show({ header: this.texts().title_reset_password, message });
   }
 }
