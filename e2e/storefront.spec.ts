@@ -123,10 +123,10 @@ test('a section that has failed is asked for again when the storefront comes bac
   await expect(page).toHaveURL(/article-detail-1/);
 
   await page.unroute(hotels);
-  const before = (await client.requests('get_content')).length;
   await phone.pressBack();
   await expect(card(page, 'Rooms', 'The lagoon room')).toContainText('1 room left');
-  expect(await client.requests('get_content')).toHaveLength(before + 1);
+  const asked = (await client.requests('get_content')).map(({ path }) => path);
+  expect(asked.filter((path) => path.startsWith('/v1/terms/14'))).toHaveLength(1);
 });
 
 test('signing out takes what was shown to the user, and what was chosen', async ({ client, page, phone }) => {

@@ -3,7 +3,6 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Described, localized } from '@core/data/localized';
@@ -14,6 +13,7 @@ import { noComplainedOrder } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { TextField } from '@ui/forms/text-field';
 import { PageFrame } from '@ui/page-frame';
@@ -33,7 +33,7 @@ interface SolutionsAnswer {
     IonList,
     IonListHeader,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     PageFrame,
     PictureField,
     SubmitButton,

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused } from '@core/backend/refused';
@@ -21,6 +20,7 @@ import { ChosenAddress } from '@core/user/chosen-address';
 import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { Skeleton, textBars } from '@ui/skeleton';
@@ -43,7 +43,7 @@ interface AddressBook {
     IonFooter,
     IonItemDivider,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     PageFrame,
     PageHeader,
     Skeleton,
