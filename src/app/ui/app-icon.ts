@@ -1,7 +1,6 @@
 import { Component, computed, CUSTOM_ELEMENTS_SCHEMA, input } from '@angular/core';
 import { defineCustomElement } from '@ionic/core/components/ion-icon.js';
 import { iconFile, isOwnIcon } from '@core/data/icons';
-import { FallbackPicture } from './fallback-picture';
 
 // The same element that the kit's buttons draw with. Its Angular component would bring it a second time.
 defineCustomElement();
@@ -12,15 +11,12 @@ defineCustomElement();
  */
 @Component({
   selector: 'app-icon',
-  imports: [FallbackPicture],
   template: `
     @if (file(); as file) {
       @if (isOwnIcon(file)) {
         <ion-icon [src]="file" aria-hidden="true" />
-      } @else if (shape()) {
-        <span [style.--shape]="shape()"></span>
       } @else {
-        <img [appPicture]="file" fallback="" alt="" />
+        <span [class.drawing]="isDrawing(file)" [style.--picture]="'url(' + quoted(file) + ')'"></span>
       }
     }
   `,
@@ -30,16 +26,15 @@ defineCustomElement();
       display: inline-flex;
     }
 
-    span,
-    img {
+    span {
       width: 1em;
       height: 1em;
-      object-fit: contain;
+      background: var(--picture) center / contain no-repeat;
     }
 
-    span {
+    .drawing {
       background: currentcolor;
-      mask: var(--shape) center / contain no-repeat;
+      mask: var(--picture) center / contain no-repeat;
     }
   `,
   schemas: [CUSTOM_ELEMENTS_SCHEMA],
@@ -47,11 +42,9 @@ defineCustomElement();
 export class AppIcon {
   readonly code = input<string | null>();
   protected readonly file = computed(() => iconFile(this.code()));
-  /** A drawing, which has the colour of the text. */
-  protected readonly shape = computed(() => {
-    const file = this.file() ?? '';
-    // Quotes are the same in a style as in JSON.
-    return /^data:image\/svg|\.svg($|[?#])/i.test(file) ? `url(${JSON.stringify(file)})` : undefined;
-  });
   protected readonly isOwnIcon = isOwnIcon;
+  /** Drawings have the colour of the text. */
+  protected readonly isDrawing = (file: string) => /^data:image\/svg|\.svg($|[?#])/i.test(file);
+  /** Quotes are the same in a style as in JSON. */
+  protected readonly quoted = JSON.stringify;
 }
