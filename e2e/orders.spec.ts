@@ -106,6 +106,14 @@ for (const [type, steps, words, status] of ends) {
   });
 }
 
+test('an order that nobody has made says so, and waits for nothing', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-detail/99999');
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+});
+
 previewTest('a payment page that the browser blocks opens from a button', async ({ client, page }) => {
   // As a browser does that has been told to: outside of a tap, no window opens.
   await page.addInitScript(() => {

@@ -13,6 +13,8 @@ export class ReceiptUpload {
   private readonly platform = inject(DevicePlatform);
 
   private readonly uploadId = signal<Id | undefined>(undefined);
+  /** Another one has to wait, whatever order it is for. */
+  readonly isBusy = computed(() => this.uploadId() !== undefined);
   private readonly isSending = toSignal(this.files.imageSelected, { requireSync: true });
   private readonly uploadProgress = toSignal(this.files.uploadProgress, { requireSync: true });
   /** Whose receipt is on its way, and the part that has arrived, from 0 to 1. */
@@ -25,7 +27,7 @@ export class ReceiptUpload {
     uploadType: NonNullable<UploadRequest['uploadType']>,
     uploadSource: NonNullable<UploadRequest['uploadSource']>,
   ): Promise<UploadResult> {
-    if (this.uploadId() !== undefined) return 'cancelled';
+    if (this.isBusy()) return 'cancelled';
     if (this.platform.isPreview) {
       await this.funcGeneral.showUnavailableFeature();
       return 'cancelled';

@@ -116,6 +116,7 @@ export default class BookingDetail1Page extends PostPage {
     });
     if (!user) return;
     const meta = JSON.stringify(this.form.toSend());
+    const asker = this.newAsker();
     const answer = await this.userPosts
       .send((sender) => ({
         ...sender,
@@ -125,6 +126,7 @@ export default class BookingDetail1Page extends PostPage {
         meta,
       }))
       .catch(() => undefined);
+    if (!asker.isAtPhone) return;
     if (!answer || isRefused(answer)) {
       return this.presentAlert(texts.title_text_booking, texts.ui_text_booking_failed);
     }

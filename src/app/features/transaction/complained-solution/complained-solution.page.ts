@@ -11,7 +11,6 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { formTexts } from '@core/forms/form-texts';
 import { HandOver, noComplainedOrder } from '@core/navigation/hand-over';
-import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
 import { SubmitButton } from '@ui/forms/submit-button';
@@ -43,7 +42,6 @@ interface SolutionsAnswer {
   styleUrl: './complained-solution.page.scss',
 })
 export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
-  private readonly alerts = inject(Alerts);
   private readonly handOver = inject(HandOver);
 
   protected readonly ask = () =>
@@ -91,10 +89,14 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
     event.preventDefault();
     if (!this.isComplete()) return;
     await this.sending.run(async () => {
+      const asker = this.newAsker();
       const outcome = await this.send();
-      const isRead = await this.tell(outcome);
-      // The buyer may have left the form before the answer came, and is about something else by now.
-      if (isRead && outcome !== 'failed' && !this.destroyRef.destroyed) await this.returnToOrder();
+      const texts = this.texts();
+      const goesOn = await asker.tell({
+        header: texts.ui_text_title_submit_complain,
+        message: texts[`ui_text_message_submit_complain_${outcome}`],
+      });
+      if (goesOn && outcome !== 'failed') await this.returnToOrder();
     });
   }
 
@@ -112,15 +114,6 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
       .catch(() => undefined);
     if (answer?.result === 'not_finished') return 'unfinished';
     return answer?.result && answer.result !== 'error' ? 'success' : 'failed';
-  }
-
-  /** False when something else has taken the buyer away from the alert. */
-  private tell(outcome: 'success' | 'failed' | 'unfinished'): Promise<boolean> {
-    const texts = this.texts();
-    return this.alerts.show({
-      header: texts.ui_text_title_submit_complain,
-      message: texts[`ui_text_message_submit_complain_${outcome}`],
-    });
   }
 
   private async returnToOrder(): Promise<void> {
