@@ -222,5 +222,9 @@ test.describe('on an iPhone', () => {
     await answerAlert(page, 'OK');
     await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
     await expect(number(page)).toHaveValue(customer);
+    // What is ordered already is not ordered again by a second tap.
+    await expect(button(page, 'Top Up')).toBeDisabled();
+    await payBy(page, 'Bank Transfer');
+    await expect(button(page, 'Top Up')).toBeEnabled();
   });
 });

@@ -97,6 +97,10 @@ test('three people get places at a free event, and a code each', async ({ client
     .toBeGreaterThan(0);
   await expect(reservation(page)).toContainText('+620812 3');
   await page.goBack();
+  // The same party comes once.
+  await expect(button(page, 'Reserve')).toBeDisabled();
+  await introduce(page, 'Cas', 3);
+  await expect(button(page, 'Reserve')).toBeEnabled();
   await page.goBack();
   await expect(page.getByLabel('A song')).toHaveValue('Five bells');
   await expect(page.locator('app-choice-field')).toContainText('3');

@@ -88,6 +88,7 @@ export default class ContactForm1Page extends PostPage {
         return this.presentAlert({ success: false, message: this.words()[empty.field.field_key].missing });
       }
       const { content, ...sender } = this.form.toSend();
+      const asker = this.newAsker();
       const success = await this.userPosts.store(({ company_id, user_id }) => ({
         content: String(content),
         company_id,
@@ -95,6 +96,7 @@ export default class ContactForm1Page extends PostPage {
         post_id: this.id,
         meta: JSON.stringify(sender),
       }));
+      if (!asker.isAtPhone) return;
       if (success) this.form.reset();
       else console.warn('Submit Contact Form Fail');
       const { alert_submit_form_success, alert_submit_form_failed } = this.texts();

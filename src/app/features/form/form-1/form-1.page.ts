@@ -113,6 +113,7 @@ export default class Form1Page extends PostPage {
         return this.presentAlert(alert_content_please_fill_required);
       }
       const meta = JSON.stringify(this.form.toSend());
+      const asker = this.newAsker();
       const isStored = await this.userPosts.store(({ user_id, company_id }) => ({
         post_id: this.formId(),
         user_id,
@@ -120,6 +121,7 @@ export default class Form1Page extends PostPage {
         meta,
         content: '',
       }));
+      if (!asker.isAtPhone) return;
       if (isStored) this.form.reset();
       this.presentAlert(isStored ? popup_form_submit_success : popup_form_submit_failed);
     });

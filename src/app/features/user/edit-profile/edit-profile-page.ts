@@ -50,10 +50,14 @@ export abstract class EditProfilePage<Answer> extends ContentPage<Answer> {
       });
       const user = await this.userData.getUser();
       if (!agreed || !user) return;
+      const asker = this.newAsker();
       const answer = await this.save(user).catch(() => undefined);
       const { success, message }: SaveAnswer = answer ?? { message: texts.alert_update_failed_connection };
-      const isRead = await this.presentAlert(success ? texts.alert_update_success : message);
-      if (success && isRead) await this.pageNavProvider.returnTo({ url: this.profilePage });
+      const goesOn = await asker.tell({
+        header: texts.alert_update_title,
+        message: success ? texts.alert_update_success : message,
+      });
+      if (success && goesOn) await this.pageNavProvider.returnTo({ url: this.profilePage });
     });
   }
 

@@ -5,6 +5,7 @@ import { wayOn } from '@core/actions/way-on';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { doneUntilChanged } from '@core/data/done-until-changed';
 import { getPostMeta } from '@core/data/meta';
 import { Id, PostResponse, TermResponse } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
@@ -12,6 +13,7 @@ import { formTexts } from '@core/forms/form-texts';
 import { PhoneCodes } from '@core/forms/phone-codes';
 import { UserPosts } from '@core/forms/user-posts';
 import { HandOver } from '@core/navigation/hand-over';
+import { Asker } from '@core/overlays/asker';
 import { ContentPage } from '@core/pages/content-page';
 import { OneKindCart } from '@core/shop/one-kind-cart';
 import { FormField } from '@ui/forms/form-field';
@@ -90,9 +92,13 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
   });
   /** Whether anything has to be delivered */
   private readonly deliverable = signal('NO');
+  /** The form stays after a reservation, and only another one can follow. */
+  private readonly isReserved = doneUntilChanged(() => this.answers());
   protected readonly isReady = computed(
     () =>
-      (!this.ticketId || this.ticket() !== undefined) && this.participants.every((one) => one.isComplete()),
+      !this.isReserved() &&
+      (!this.ticketId || this.ticket() !== undefined) &&
+      this.participants.every((one) => one.isComplete()),
   );
 
   constructor() {
@@ -173,10 +179,12 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     }
   }
 
+  private answers(): PersonAnswers[] {
+    return [this.contact, ...this.participants].map((person) => person.toSend() as unknown as PersonAnswers);
+  }
+
   private party(): Party {
-    const [contact, ...participants] = [this.contact, ...this.participants].map(
-      (person) => person.toSend() as unknown as PersonAnswers,
-    );
+    const [contact, ...participants] = this.answers();
     return toParty(
       contact,
       participants,
@@ -188,21 +196,24 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     return this.contact.submit(async () => {
       const user = await this.reservationAlerts.getUser();
       if (!user) return;
-      const isStillHere = this.userData.presence();
+      const asker = this.newAsker();
       // A request that fails has logged it.
       const answer = await this.send(user.id).catch(() => undefined);
-      if (!isStillHere()) return;
-      if (answer?.success) void this.leave(answer.reservation?.id);
-      else {
+      if (!asker.isAtPhone) return;
+      if (answer?.success) {
+        this.isReserved.set(true);
+        void this.leave(answer.reservation?.id, asker);
+      } else {
         const { alert_content_reservation_failed } = this.texts();
         void this.reservationAlerts.presentAlert(answer?.message || alert_content_reservation_failed);
       }
     });
   }
 
-  private async leave(id: Id | undefined): Promise<void> {
+  private async leave(id: Id | undefined, asker: Asker): Promise<void> {
     const isRead = await this.reservationAlerts.presentAlert(this.texts().alert_content_reservation_success);
-    if (isRead && id) await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
+    if (isRead && asker.isOnPage && id)
+      await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
   }
 
   /** The answers to the form are stored first. Where that is refused, nothing is reserved. */

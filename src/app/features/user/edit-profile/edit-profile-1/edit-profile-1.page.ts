@@ -10,7 +10,7 @@ import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
 import { Bar, Skeleton } from '@ui/skeleton';
 import { EditProfilePage, editTexts, SaveAnswer } from '../edit-profile-page';
-import { profileFields, profileValues } from './profile-fields';
+import { profileFields, profileValues, withSaved } from './profile-fields';
 
 const fieldBars = Array<Bar[]>(5)
   .fill([['40%', '15px'], ['100%', '48px'], 'gap'])
@@ -79,7 +79,8 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
     return this.services.getWithToken('post_edit_profile', { user_id, type: 'get' });
   }
 
-  protected async save({ id: user_id, email, username }: CompanyUser): Promise<SaveAnswer> {
+  protected async save(before: CompanyUser): Promise<SaveAnswer> {
+    const { id: user_id, email, username } = before;
     const { username: changedName = username, ...meta } = this.form.toSend();
     const request = {
       email,
@@ -96,12 +97,7 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
     );
     const { success, user } = answer;
     if (success && user) {
-      // The back-end knows nothing of the address that was chosen on this phone.
-      await this.userData.changeUser(user_id, ({ selected_address, selected_address_app_origin }) => ({
-        ...user,
-        selected_address,
-        selected_address_app_origin,
-      }));
+      await this.userData.changeUser(user_id, (current) => withSaved(current, before, user));
     }
     return answer;
   }

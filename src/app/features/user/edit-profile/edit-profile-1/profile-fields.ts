@@ -1,6 +1,8 @@
 import { hasReferralCodes } from '@core/account/referral';
 import { DataOption } from '@core/client/data-option';
-import { CompanyUser } from '@core/data/records';
+import { toList } from '@core/data/json';
+import { getMetaArray } from '@core/data/meta';
+import { CompanyUser, MetaEntry } from '@core/data/records';
 import { Field, readFields, withClientNames } from '@core/forms/field';
 import { storedValues, Values } from '@core/forms/field-values';
 
@@ -36,3 +38,26 @@ export function profileValues(fields: Field[], user: CompanyUser, username: stri
     referral_code: referral_code ?? '',
   };
 }
+
+/**
+ * The user with what saving has changed. Whatever the answer tells as it was before, such as the picture, may have
+ * changed here since.
+ */
+export function withSaved(user: CompanyUser, before: CompanyUser, saved: CompanyUser): CompanyUser {
+  const members = (Object.keys(saved) as (keyof CompanyUser)[]).filter(
+    (name) => !isSame(before[name], saved[name]),
+  );
+  const valuesOf = (key: string, { company_user_meta }: CompanyUser) =>
+    getMetaArray(company_user_meta, key).map(({ value }) => value);
+  const isChanged = ({ key }: MetaEntry) => !isSame(valuesOf(key, before), valuesOf(key, saved));
+  return {
+    ...user,
+    ...Object.fromEntries(members.map((name) => [name, saved[name]])),
+    company_user_meta: [
+      ...toList(user.company_user_meta).filter((entry) => !isChanged(entry)),
+      ...toList(saved.company_user_meta).filter(isChanged),
+    ],
+  };
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);

@@ -87,10 +87,11 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
   });
 
   protected override async request(): Promise<VeltoAccount> {
+    const asker = this.newAsker();
     const { session_id } = (await this.accounts.getAccount()) ?? {};
     const account = session_id && (await this.accounts.fetchAccount(session_id));
     if (account) return account;
-    if (session_id && !this.destroyRef.destroyed) void this.ending.run(() => this.endSession());
+    if (session_id && asker.isOnPage) void this.ending.run(() => this.endSession());
     throw new Error('Nobody is signed in');
   }
 
