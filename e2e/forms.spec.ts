@@ -126,7 +126,7 @@ test('a place, a picture and a scanned product go along, and leave the form with
   await page.getByRole('searchbox').fill('light');
   await page.getByText('Lighthouse, Kelombari').click();
   await page.getByRole('button', { name: 'Confirm Location' }).click();
-  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).click();
+  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).dblclick();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
   const portrait = field(page, 'Portrait').locator('img');
   await expect(portrait).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
