@@ -91,10 +91,14 @@ test('services are found by category and by name', async ({ client, page }) => {
 test('a service is booked for an hour, and for another one instead', async ({ client, page, phone }) => {
   const time = page.getByRole('button', { name: 'Booking Time' });
   const book = button(page, 'Add to Cart');
-  await page.clock.setFixedTime(new Date(2030, 4, 15, 10, 7));
+  await page.clock.setFixedTime(new Date(2030, 4, 15, 6, 10));
   await client.open(page, {}, '/service-detail-1/2840');
-  await expect(time).toContainText('10:30');
-  await book.click();
+  await expect(time).toContainText('07:00');
+  await time.click();
+  await button(page, 'OK').click();
+  await expect(page.locator('ion-datetime')).toHaveCount(0);
+  await expect(time).toContainText('07:00');
+  await book.dblclick();
   await answerAlert(page, 'Check Out');
   await expect(page).toHaveURL(/shopping-cart/);
 

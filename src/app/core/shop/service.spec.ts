@@ -30,15 +30,15 @@ describe('The times of a service', () => {
     [15, '10:46', '11:00'],
     [30, '10:31', '11:00'],
     [60, '10:01', '11:00'],
-    [60, '06:30', '07:00'],
-    [60, '17:05', '17:10'],
-    [15, '18:10', '17:10'],
+    [15, '06:05', '08:00'],
+    [60, '17:05', '17:00'],
+    [15, '18:10', '17:00'],
   ])('every %s minutes: at %s, the first free one is %s', (interval, now, first) => {
     expect(firstFree(hoursOf('08:00', '17:10', interval), at(now))).toBe(first);
   });
 
   it('end with the day', () => {
-    expect(firstFree(hoursOf('08:00', '23:59', 15), at('23:46'))).toBe('23:59');
+    expect(firstFree(hoursOf('08:00', '23:59', 15), at('23:46'))).toBe('23:45');
   });
 
   it.each([

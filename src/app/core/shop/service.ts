@@ -49,10 +49,10 @@ export function choicesOf({ opens, closes, step }: ServiceHours) {
   };
 }
 
-/** The next time from now on, as HH:MM, and the closing time at the latest. */
-export function firstFree({ closes, step }: ServiceHours, now: Date): string {
-  const minutes = 60 * now.getHours() + now.getMinutes();
-  const time = Math.min(Math.ceil(minutes / step) * step, closes);
+/** The next time from now on that can be picked, as HH:MM, or else the last one before the closing time. */
+export function firstFree({ opens, closes, step }: ServiceHours, now: Date): string {
+  const minutes = Math.max(60 * now.getHours() + now.getMinutes(), opens);
+  const time = Math.min(Math.ceil(minutes / step) * step, Math.floor(closes / step) * step);
   return `${twoDigits(hourOf(time))}:${twoDigits(time % 60)}`;
 }
 

@@ -6,6 +6,7 @@ import { wayOn } from '@core/actions/way-on';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList, toNumber } from '@core/data/json';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Alerts } from '@core/overlays/alerts';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
@@ -89,6 +90,7 @@ export default class ServiceDetail1Page extends PostPage {
     return hours && choicesOf(hours);
   });
 
+  private readonly booking = new OneAtATime();
   private readonly visits = signal(0);
   /** Whoever comes back chooses anew. */
   protected readonly time = linkedSignal(() => {
@@ -111,9 +113,13 @@ export default class ServiceDetail1Page extends PostPage {
     return post ? { id: post.id } : this.addressed;
   }
 
-  protected async book(): Promise<void> {
+  protected book(): Promise<void> {
+    return this.booking.run(() => this.addToCart());
+  }
+
+  private async addToCart(): Promise<void> {
     const [service, hours] = [this.service(), this.hours()];
-    if (!service || !hours || this.alerts.isOpen) return;
+    if (!service || !hours) return;
     const { feedback_service_closed, feedback_booking_time_has_passed } = this.texts();
     if (!isOpen(service)) return this.refuse(feedback_service_closed);
     if (isTooLate(this.time(), hours, service)) return this.refuse(feedback_booking_time_has_passed);
