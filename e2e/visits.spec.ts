@@ -142,7 +142,13 @@ test('a branch says how to reach it', async ({ client, page, phone }) => {
   await chooseInMenu(page, 'Find us');
   await expect(page.getByText('behind the blue boats 00410')).toBeVisible();
 
-  await client.change({ posts: { 133: { meta: { map_lat: '-8.5', city: 'New Kelombari' } } } });
+  const social_media = JSON.stringify([
+    { type: 'website', title: 'kelombari.example', url: 'https://kelombari.example' },
+    { title: 'Yusra', url: 'yusra@kelombari.example' },
+  ]);
+  await client.change({
+    posts: { 133: { meta: { map_lat: '-8.5', city: 'New Kelombari', social_media } } },
+  });
   await phone.offline();
   await phone.online();
   await expect(page.getByText('New Kelombari')).toBeVisible();
@@ -160,6 +166,9 @@ test('a branch says how to reach it', async ({ client, page, phone }) => {
   const dialled = await nextAddress(page);
   await page.getByRole('link', { name: '+62 0000 4411' }).click();
   expect(await dialled()).toBe('tel:+6200004411');
+  const written = await nextAddress(page);
+  await button(page, 'Yusra').click();
+  expect(await written()).toBe('mailto:yusra@kelombari.example');
 });
 
 for (const layout of ['contact', 'contact-2-1', 'contact-2-2', 'contact-2-3', 'contact-3']) {
