@@ -200,7 +200,15 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
 });
 
 test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
-  await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }]));
+  const guests = page.getByLabel('Guests');
+  await client.open(
+    page,
+    formOf([
+      text('Name', 'yes'),
+      { ...text('Mail', 'yes'), type: 'email' },
+      { ...text('Guests'), type: 'number' },
+    ]),
+  );
   await expect(page.getByLabel('Name')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await page.getByLabel('Name').fill('S');
@@ -208,6 +216,57 @@ test('a field is told to be empty or wrong once the user has been there', async 
   await page.getByLabel('Mail').fill('sanna');
   await expect(page.getByRole('alert')).toHaveText(['This field is required', 'Wrong Format']);
   await expect(submit(page)).toBeDisabled();
+
+  await page.getByLabel('Name').fill('Sanna');
+  await page.getByLabel('Mail').fill('sanna@kelombari.example');
+  await guests.pressSequentially('2-3');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
+  await expect(submit(page)).toBeDisabled();
+  // What was typed is still there, to be mended.
+  await guests.press('Backspace');
+  await guests.press('Backspace');
+  await expect(guests).toHaveValue('2');
+  await expect(submit(page)).toBeEnabled();
+});
+
+test('a form is sent by its button, and never half filled by the return key', async ({ client, page }) => {
+  await client.open(page, formOf([text('Name'), text('Boat')]));
+  await page.getByLabel('Name').fill('Sanna');
+  await page.getByLabel('Name').press('Enter');
+  await page.getByLabel('Boat').fill('Heron');
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const sent = await client.requests('post_contact');
+  expect(sent.map(({ body }) => (body as { meta: string }).meta)).toEqual([
+    '{"name":"Sanna","boat":"Heron"}',
+  ]);
+});
+
+test('a country keeps its name, whoever else can be dialled by its code', async ({ client, page }) => {
+  const phone_codes = [
+    { value: '1', phone_code: 'Canada(+1)' },
+    { value: '1', phone_code: 'United States(+1)' },
+  ];
+  await client.open(
+    page,
+    formOf([{ ...text('Home'), type: 'phone_number' }], {
+      answers: { get_phone_code: { body: { success: true, phone_codes } } },
+    }),
+  );
+  await page.getByRole('textbox', { name: 'Home' }).fill('555');
+  await field(page, 'Home').getByRole('button').click();
+  await page.getByText('United States(+1)').click();
+  await expect(field(page, 'Home')).toContainText('United States(+1)');
+  await field(page, 'Home').getByRole('button').click();
+  await expect(page.locator('app-choice-list [aria-current=true]')).toHaveText('United States(+1)');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const [{ body }] = await client.requests('post_contact');
+  expect(JSON.parse((body as { meta: string }).meta)).toMatchObject({
+    home: { phone_number: '555', phone_code: '1' },
+    phone_code: '1',
+  });
 });
 
 test('fields that nobody can fill in stop no form', async ({ client, page }) => {
@@ -245,6 +304,11 @@ test('a place can be found without the phone knowing where it is', async ({ clie
   await page.getByRole('button', { name: 'Get Location' }).click();
   await expect(page.getByRole('img', { name: 'Marker' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
+  await expect(field(page, 'Place')).toContainText('School, Kelombari');
+  // So does a second look that moves nothing.
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await done.click();
+  await expect(done).toHaveCount(0);
   await expect(field(page, 'Place')).toContainText('School, Kelombari');
 
   await client.open(page, { options: { key_google_maps: null } });

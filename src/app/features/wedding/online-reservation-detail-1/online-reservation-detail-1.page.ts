@@ -8,7 +8,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { Id, PostResponse, TermResponse } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
-import { formTexts } from '@core/forms/form-texts';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { PhoneCodes } from '@core/forms/phone-codes';
 import { UserPosts } from '@core/forms/user-posts';
 import { HandOver } from '@core/navigation/hand-over';
@@ -50,6 +50,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
 
   protected readonly texts = uiTexts({
     ...formTexts,
+    ...wrongFormatText,
     ui_list_header_fill_contact: ['Fill In Contact Detail', 'ui_texts_online_reservation'],
     ui_list_header_fill_participant: ['Fill In Participant Detail', 'ui_texts_online_reservation'],
     ui_item_header_participant: ['Participant', 'ui_texts_online_reservation'],
@@ -116,11 +117,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     const isAtHome = this.options.getOption('app_origin') === 'id';
     return new DescribedForm({
       fields: () => personFields(this.texts()),
-      texts: this.texts,
-      presentAlert: (message) => this.reservationAlerts.presentAlert(message),
-      placeholder: () => '',
-      hasClearButtons: true,
-      namesPhoneCodes: true,
+      screen: { texts: this.texts, placeholder: () => '', hasClearButtons: true, namesPhoneCodes: true },
       start: () => ({ phone_code: isAtHome ? indonesia.phone_code : '' }),
     });
   }
