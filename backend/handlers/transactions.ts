@@ -6,8 +6,8 @@ import type { ClientApp } from '../client/client-app';
 import type { Metas } from '../client/content';
 import type { OrderRecord } from '../client/orders';
 import { inLanguage } from '../client/texts';
-import { findOffer, priceOf } from '../shop/offers';
-import { rounded, taxesOn } from '../shop/prices';
+import { findOffer } from '../shop/offers';
+import { rounded, taxesOn, unitPrice } from '../shop/prices';
 import { levelsOf, regionPath } from '../shop/regions';
 import { orderedStays, pricesOf } from '../shop/stays';
 import { Call, Refusal, Route } from '../wire/call';
@@ -228,7 +228,7 @@ function wireLines(client: ClientApp, body: OrderRecord['body'], lang: string): 
     .map((id, index) => {
       const offer = findOffer(client, id);
       const [stay, service] = [stays[id], services[id]];
-      const price = offer ? priceOf(offer) : 0;
+      const price = offer ? unitPrice(client, offer, qtys[index]) : 0;
       const fee = Number(offer?.metas.initial_fee ?? 0);
       const points = Number(offer?.metas.product_point ?? 0);
       return {

@@ -4,6 +4,10 @@ import { StoredRecord } from '@core/data/stored-record';
 import { personalPrefix, UserData } from '@core/user/user-data';
 import { KeyValueStorage } from '@device/key-value-storage';
 
+/** Owns what anybody at this phone may read. */
+export const everybody = Symbol('everybody');
+type Owner = Id | typeof everybody;
+
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
 export class OfflineStorage {
@@ -13,15 +17,14 @@ export class OfflineStorage {
   private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
 
   /**
-   * Keeps the answer as it is now. `personalTo` marks a person's own data (orders, vouchers): it is
-   * given back to that user only, and deleted when the user signs out. On a full phone, the copies of
-   * pages make way for newer ones; one that `isLasting` never does.
+   * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
+   * out. On a full phone, the copies of pages make way for newer ones; one that `isLasting` never does.
    */
-  async saveCurrentState(key: string, data: unknown, personalTo?: Id, isLasting = false): Promise<void> {
+  async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
     const copy = structuredClone(data);
-    const storageKey = personalTo === undefined ? key : personalKey(key, personalTo);
+    const storageKey = keyOf(key, owner);
     const store = async () => {
-      if (personalTo !== undefined && (await this.userData.getUser())?.id !== personalTo) return;
+      if (owner !== everybody && (await this.userData.getUser())?.id !== owner) return;
       await this.storage.set(storageKey, copy);
       if (!isLasting) this.markUse(storageKey);
     };
@@ -35,14 +38,10 @@ export class OfflineStorage {
     }
   }
 
-  async getCurrentStateFor<T>(key: string): Promise<T | undefined> {
-    const user = await this.userData.getUser();
-    return (user && (await this.read<T>(personalKey(key, user.id)))) ?? (await this.read<T>(key));
-  }
-
-  private async read<T>(key: string): Promise<T | undefined> {
-    const copy = await this.storage.get<T>(key);
-    if (copy && (await this.pageCopies.get())?.includes(key)) this.markUse(key);
+  async getCurrentStateFor<T>(key: string, owner: Owner): Promise<T | undefined> {
+    const storageKey = keyOf(key, owner);
+    const copy = await this.storage.get<T>(storageKey);
+    if (copy && (await this.pageCopies.get())?.includes(storageKey)) this.markUse(storageKey);
     return copy;
   }
 
@@ -78,6 +77,6 @@ function sizeOf(record: unknown): number {
   return record === undefined ? 0 : JSON.stringify(record).length;
 }
 
-function personalKey(key: string, userId: Id): string {
-  return `${personalPrefix}${userId}:${key}`;
+function keyOf(key: string, owner: Owner): string {
+  return owner === everybody ? key : `${personalPrefix}${owner}:${key}`;
 }

@@ -18,7 +18,7 @@ export const complaintColors = { Open: 'warning', Closed: 'success' };
 export abstract class ComplaintPage<Answer extends { result?: string }> extends ContentPage<Answer> {
   protected readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['result'] as const;
   override readonly showBackButton = signal(true).asReadonly();
   override readonly showSkeleton: Signal<boolean> = signal(false);

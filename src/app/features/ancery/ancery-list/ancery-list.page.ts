@@ -51,7 +51,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   private readonly signIn = inject(SignIn);
   private expiry?: Promise<void>;
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['data'] as const;
   protected readonly bars = [...entryBars, ...entryBars];
   protected readonly currency = inject(DataOption).getOption('price_currency') ?? '';

@@ -63,7 +63,7 @@ interface UserPost extends Record<string, unknown> {
   `,
 })
 export default class HistoryDetailPage extends ContentPage<UserPost> {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['post', 'custom_form_fields'];
   override readonly showBackButton = signal(true).asReadonly();
 

@@ -13,6 +13,7 @@ import { titleOfTerm } from '@core/data/terms';
 import { HandOver } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { PagedListPage } from '@core/pages/paged-list-page';
+import { shopOf } from '@core/shop/product';
 import { DevicePlatform } from '@device/device-platform';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
@@ -69,7 +70,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
   protected override readonly about = ['term', 'list_vendor'] as const;
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly texts = uiTexts({
@@ -156,7 +156,12 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   }
 
   protected override refresh(): Promise<void> {
-    return this.answer() ? this.renew() : this.load();
+    return this.answer() ? super.renew() : this.load();
+  }
+
+  /** The list stays as it was asked for until somebody pulls: the phone may be elsewhere by now. */
+  protected override async renew(): Promise<void> {
+    return undefined;
   }
 
   /** Nearest first: a list that was made elsewhere has another order. */
@@ -172,12 +177,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   protected override copyKey(): string | undefined {
     const { category, industry } = this.filters();
     return category || industry ? undefined : `vendor-list_${this.id}`;
-  }
-
-  /** While another list is on its way, the copy waits for that one. */
-  protected override keep(answer: VendorListResponse): void {
-    if (this.pending()) this.answer.set(answer);
-    else super.keep(answer);
   }
 
   protected override params(): Question {
@@ -204,12 +203,12 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     return { id: this.id };
   }
 
-  /** The shop's address is the same for all of them: who was tapped is handed over. */
+  /** Where the user is goes along: the shop tells how far away it is. */
   protected goToVendorProductList({ id: vendor_id }: VendorListEntry): void {
     const id = this.shopId();
     if (id === undefined || vendor_id === undefined) return;
     const { userLat, userLng } = this.answer()?.asked ?? this.params();
     this.handOver.vendorData = { vendor_id, userLat, userLng };
-    this.execFunction({ action: 'push_page', data: { url: 'vendor-product-list-1', id } });
+    this.execFunction({ action: 'push_page', data: shopOf(vendor_id, id) });
   }
 }

@@ -27,7 +27,8 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
   private readonly funcSearchInApp = inject(FuncSearchInApp);
   private readonly searches = new Latest();
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['posts'] as const;
 
   protected readonly texts = uiTexts({

@@ -110,6 +110,7 @@ export default class TakeawayAddressPage {
       request: () => this.services.getWithToken('get_takeaway_address', { vendor_id }),
       about: ['result'],
       copyKey: `takeaway-address-${vendor_id}`,
+      isForAll: true,
     });
     if (answer?.result === 'success') this.takeawayAddresses.set(toList(answer.data));
   }

@@ -83,7 +83,8 @@ interface Referrals extends PagedAnswer {
 export default class UserReferralPage extends MemberListPage<Referrals, ReferralEntry> {
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['users'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
   protected readonly texts = uiTexts({

@@ -114,6 +114,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       // A bare text
       about: ['length'],
       copyKey: `deliverable-online-reservation-detail-1_${this.id}`,
+      isForAll: true,
       request: async () => {
         const { post } = await this.funcPageLoader.load<PostResponse>(this.id, 'post');
         const { term_meta } = await this.funcPageLoader.load<TermResponse>(post.term_id ?? '', 'term');

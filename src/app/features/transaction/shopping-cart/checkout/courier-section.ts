@@ -7,6 +7,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
+import { CartInquiries } from '../cart-inquiries';
 import { CartRates } from '../cart-rates';
 import { courierTexts } from '../couriers/courier';
 import { DeliveryPrice } from './delivery-price';
@@ -45,6 +46,7 @@ import { RateCard } from './rate-card';
 export class CourierSection {
   protected readonly destination = inject(CartDestination);
   protected readonly rates = inject(CartRates);
+  private readonly inquiries = inject(CartInquiries);
   private readonly address = inject(CartAddress);
   protected readonly texts = uiTexts(courierTexts);
 
@@ -67,13 +69,18 @@ export class CourierSection {
 
   /** The same point once more asks again for a price that didn't come. */
   protected async pickOnMap(open: OpenStep): Promise<void> {
-    if (await this.destination.pickOnMap(open)) this.rates.retry();
+    if (await this.destination.pickOnMap(open)) this.retryPrice();
   }
 
   /** A price that is no choice has no field of its own to tap. */
   protected retry(): void {
-    this.destination.retry();
-    if (this.rates.courier()?.choice === 'none') this.rates.retry();
+    this.destination.inquiry.retry();
+    if (this.rates.courier()?.choice === 'none') this.retryPrice();
+  }
+
+  /** A price may be missing because what it rests on is. */
+  protected retryPrice(): void {
+    if (!this.rates.inquiry.isKnown()) this.inquiries.retry();
   }
 
   protected placesOf({ places = [] }: OpenStep): Choice[] {
