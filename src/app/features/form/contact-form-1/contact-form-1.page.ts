@@ -69,15 +69,16 @@ export default class ContactForm1Page extends PostPage {
         { field_key: 'content', field_name: input_text_content, type: 'textarea', required: 'yes', rows: 5 },
       ];
     },
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert({ success: false, message }),
-    placeholder: ({ field_key }) => this.words()[field_key].placeholder,
+    screen: {
+      texts: this.texts,
+      placeholder: ({ field_key }) => this.words()[field_key].placeholder,
+      hasClearButtons: true,
+    },
     start: () => {
       const { email, username } = this.userData.user() ?? {};
       return { email: email ?? '', name: username ?? '' };
     },
     checkedWhenSent: ['email', 'text', 'textarea'],
-    hasClearButtons: true,
   });
 
   protected submitForm(): Promise<void> {

@@ -63,8 +63,7 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
       { field_key: 'firstname', field_name: this.texts().ui_text_firstname, type: 'text', required: 'yes' },
       { field_key: 'lastname', field_name: this.texts().ui_text_lastname, type: 'text', required: 'yes' },
     ],
-    texts: this.texts,
-    presentAlert: (message) => this.tell(message),
+    screen: { texts: this.texts },
     start: () => ({ firstname: this.names()?.firstname ?? '', lastname: this.names()?.lastname ?? '' }),
     checkedWhenSent: ['text'],
   });

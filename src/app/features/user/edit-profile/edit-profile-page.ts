@@ -3,12 +3,13 @@ import { AppData } from '@core/client/app-data';
 import { UiTextTable } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
-import { formTexts } from '@core/forms/form-texts';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { Alerts } from '@core/overlays/alerts';
 import { ContentPage } from '@core/pages/content-page';
 
 export const editTexts = {
   ...formTexts,
+  ...wrongFormatText,
   edit_profile: ['Edit Profile', 'menu'],
   save_changes: ['Save Changes', 'menu'],
   alert_update_title: ['Update Profile', 'ui_texts_profile'],

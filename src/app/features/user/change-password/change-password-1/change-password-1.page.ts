@@ -52,11 +52,8 @@ export default class Changepassword1Page implements ViewWillEnter {
   });
   protected readonly form = new DescribedForm({
     fields: () => this.fields(),
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: { texts: this.texts, placeholder: () => '', hasClearButtons: true },
     checkedWhenSent: fieldTypes,
-    placeholder: () => '',
-    hasClearButtons: true,
   });
 
   private fields(): Field[] {

@@ -4,7 +4,7 @@ import { toList } from '@core/data/json';
 import { getMetaArray } from '@core/data/meta';
 import { CompanyUser, MetaEntry } from '@core/data/records';
 import { Field, readFields, withClientNames } from '@core/forms/field';
-import { storedValues, Values } from '@core/forms/field-values';
+import { Answers, storedAnswers } from '@core/forms/field-values';
 
 /** What users can see and change of their details here. Their e-mail address is what they are known by. */
 export function profileFields(options: DataOption, text_referral_code: string): Field[] {
@@ -29,10 +29,10 @@ export function profileFields(options: DataOption, text_referral_code: string): 
   ];
 }
 
-export function profileValues(fields: Field[], user: CompanyUser, username: string): Values {
+export function profileAnswers(fields: Field[], user: CompanyUser, username: string): Answers {
   const { company_user_meta, email = '', referral_code } = user;
   return {
-    ...storedValues(fields, company_user_meta),
+    ...storedAnswers(fields, company_user_meta),
     email,
     username,
     referral_code: referral_code ?? '',

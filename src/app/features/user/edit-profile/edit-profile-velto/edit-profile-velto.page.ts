@@ -77,8 +77,7 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
         passwordConf: optional,
       });
     },
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: { texts: this.texts },
     start: () => {
       const keys = ['id_store', ...details] as const;
       return Object.fromEntries(keys.map((key) => [key, String(this.account()?.[key] ?? '')]));
