@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { AnceryData } from '@core/account/ancery-data';
 import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppEvents } from '@core/client/app-events';
@@ -21,7 +20,9 @@ export class Session {
     import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
   );
   private readonly alerts = inject(Alerts);
-  private readonly anceryData = inject(AnceryData);
+  private readonly anceryData = later(() =>
+    import('@core/account/ancery-data').then((service) => service.AnceryData),
+  );
   private readonly deviceInfo = inject(DeviceInfo);
   private readonly events = inject(AppEvents);
   private readonly funcGeneral = inject(FuncGeneral);
@@ -37,7 +38,7 @@ export class Session {
   listenToEvents(): void {
     this.events.on('user_logged_in').subscribe(() => void this.startUp.reloadMenu());
     this.events.on('user_logout').subscribe(() => {
-      this.leaveNothing();
+      this.emptyCart();
       void this.menuController.close();
       void this.startUp.reloadMenu();
     });
@@ -45,14 +46,15 @@ export class Session {
     this.events.on('language:changed').subscribe(() => void this.startUp.refreshMenu({ openRoot: true }));
     this.events.on('on_received_notification').subscribe((page) => void this.startUp.openNotice(page));
     void this.startUp.firstLoad.then(() => {
-      if (this.shell.user()) void this.anceryData.authRefresh();
+      if (this.shell.user() && this.shell.isOn('ancery_enabled')) {
+        void this.anceryData().then((service) => service.authRefresh());
+      }
       return this.checkBoundDevice();
     });
   }
 
-  /** The cart and the sign-in to the commission service are stored. All else empties itself: `untilSignOut`. */
-  private leaveNothing(): void {
-    void this.anceryData.authLogout();
+  /** A guest's cart stays at the sign-in, so it isn't stored as anybody's own. */
+  private emptyCart(): void {
     const emptied = [this.productProvider.emptyProducts(), this.productProvider.clearVoucher()];
     Promise.all(emptied).catch(() => console.warn('The cart could not be emptied'));
   }

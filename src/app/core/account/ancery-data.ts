@@ -2,6 +2,7 @@ import { HttpClient, HttpErrorResponse } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ApiError } from '@core/backend/api-service';
+import { AppEvents } from '@core/client/app-events';
 import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
 import { LastingStorage } from '@device/lasting-storage';
@@ -30,6 +31,12 @@ export class AnceryData {
 
   readonly mainUrl = buildSettings.ancery;
 
+  constructor() {
+    inject(AppEvents)
+      .on('user_logout')
+      .subscribe(() => void this.authLogout());
+  }
+
   authLogin(username: string, password: string, companyId: string): Promise<void> {
     return this.quietly('authLogin', async () => {
       // Should this fail, nobody sees what belongs to the user before.
@@ -42,7 +49,7 @@ export class AnceryData {
     return this.quietly('authRefresh', () => this.renewTokens());
   }
 
-  authLogout(): Promise<void> {
+  private authLogout(): Promise<void> {
     return this.quietly('authLogout', async () => {
       const token = await this.getToken();
       await this.keepTokens('', '');
