@@ -200,7 +200,7 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
 });
 
 test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
-  const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: 'Pick;Carry' } as const;
+  const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: [{ name: 'Pick' }] } as const;
   await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }, help]));
   await expect(page.getByLabel('Name')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
@@ -212,7 +212,7 @@ test('a field is told to be empty or wrong once the user has been there', async 
 
   // Whoever comes back to a field hears it there, also where the kit hides the control.
   for (let times = 0; times < 2; times++) {
-    await page.getByRole('button', { name: 'Help' }).click();
+    await field(page, 'Help').locator('ion-select').click();
     await alert(page).getByRole('checkbox', { name: 'Pick' }).click();
     await confirm(page);
   }
