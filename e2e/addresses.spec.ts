@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { alert, closeAlert } from './fixtures/alerts';
 import { chooseInList } from './fixtures/choices';
-import { expect, test } from './fixtures/phone';
+import { expect, test, type Phone } from './fixtures/phone';
 
 const cards = (page: Page) => page.locator('app-address-list app-address-card');
 const form = (page: Page) => page.locator('app-address-form');
@@ -18,6 +18,12 @@ async function type(side: Locator, texts: Record<string, string>): Promise<void>
   for (const [label, text] of Object.entries(texts)) {
     await side.getByRole('textbox', { name: label, exact: true }).fill(text);
   }
+}
+
+/** Where the next order goes, as the application has stored it on the phone. */
+function chosen(phone: Phone): object | undefined {
+  const user = JSON.parse(phone.records.get('logged_in_user')!) as { selected_address?: object };
+  return user.selected_address;
 }
 
 const street = { 'Phone Number': '812 0000', Address: 'Jalan Kopi 3', 'Postal Code': '86554' };
@@ -63,21 +69,52 @@ test('an address is added, changed, chosen and deleted', async ({ client, page, 
   await submit(page).click();
   await expect(cards(page).nth(2)).toContainText('Denpasar Selatan, Denpasar, Bali');
 
-  const chosen = async () => {
-    const [write] = phone
-      .calls('Preferences', 'set')
-      .filter(({ options }) => options['key'] === 'logged_in_user')
-      .slice(-1);
-    return (JSON.parse(String(write.options['value'])) as { selected_address?: object }).selected_address;
-  };
   await page.getByRole('radio', { name: 'Workshop' }).click();
-  await expect.poll(chosen).toMatchObject({ name: 'Inaya', shipping_area: 'Sanur' });
+  await expect.poll(() => chosen(phone)).toMatchObject({ name: 'Inaya', shipping_area: 'Sanur' });
   await expect.poll(() => client.requests('save_default_address_list')).toHaveLength(1);
 
   await cards(page).nth(2).getByRole('button', { name: 'Delete' }).click();
   await expect(page.getByText('Address deleted')).toBeVisible();
   await expect(cards(page)).toHaveCount(2);
-  await expect.poll(chosen).toBeUndefined();
+  await expect.poll(() => chosen(phone)).toBeUndefined();
+});
+
+test('what is deleted is gone, though an older answer still knows it and a newer one gets lost', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await page.getByRole('radio', { name: 'Studio' }).click();
+  let deliver = () => {};
+  const isDeleted = new Promise<void>((resolve) => (deliver = resolve));
+  const older = /\/address-list\/\d+\/501/;
+  await page.route(
+    older,
+    async (route) => {
+      const response = await route.fetch();
+      await isDeleted;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await phone.offline();
+  await phone.online();
+  await expect.poll(() => client.requests('get_address_list')).toHaveLength(2);
+
+  await client.change({ answers: { get_address_list: { status: 503 } } });
+  await cards(page).nth(1).getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Address deleted')).toBeVisible();
+  await expect(cards(page)).toHaveCount(1);
+  const late = page.waitForResponse((response) => older.test(response.url()) && response.ok());
+  deliver();
+  await late;
+  await phone.offline();
+  await phone.online();
+  await expect.poll(() => client.requests('get_address_list')).toHaveLength(4);
+  await expect(cards(page)).toHaveCount(1);
+  expect(chosen(phone)).toBeUndefined();
 });
 
 test('what could not be stored stays in the form', async ({ client, page, phone }) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
@@ -40,7 +41,10 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   await expect(lineOf(page, 'Reef')).toContainText('Rp. 11,400,000.00');
   await expect(checkout(page)).toBeEnabled();
 
-  for (let taps = 0; taps < 3; taps++) await more(page, 'Ember').click({ delay: 0 });
+  // Three taps in a row, before anything can be drawn
+  await more(page, 'Ember').evaluate((button: HTMLElement) => {
+    for (let taps = 0; taps < 3; taps++) button.click();
+  });
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await lineOf(page, 'Ember').getByPlaceholder('Insert note here').fill('For the boat');
   await swipeAway(lineOf(page, 'Undertow'), 'Remove');
@@ -55,6 +59,26 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   await page.getByLabel('Shopping cart').click();
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
+});
+
+test('a visit asks each question once, and the next one asks anew', async ({ client, page, phone }) => {
+  await openFullCart({ client, page, phone }, [reef]);
+  const questions: ApiFunction[] = [
+    'calculate_tax',
+    'check_membership_group_discount',
+    'check_membership_group_point',
+    'check_user_group_point_conversion',
+  ];
+  const asked = async () => {
+    const requests = await client.requests();
+    return questions.map((name) => requests.filter((request) => request.function === name).length);
+  };
+  await expect.poll(asked).toEqual([1, 1, 1, 1]);
+  await page.getByRole('button', { name: 'Change Address' }).click();
+  await expect(page.getByRole('radio', { name: 'Home' })).toBeChecked();
+  expect(await asked()).toEqual([1, 1, 1, 1]);
+  await phone.pressBack();
+  await expect.poll(asked).toEqual([2, 2, 2, 2]);
 });
 
 test('a promo code is refused, accepted, checked again with every change, and cancelled', async ({
@@ -175,6 +199,28 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
   });
   await answerAlert(page, 'Pay Now');
   await expect(page.getByText('Your shopping cart is empty')).toBeVisible();
+});
+
+test('what is typed is ordered, and half a cent of discount is a whole one everywhere', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [line(301, 'Reef', 0.1)], {
+    options: { tax_enabled: false },
+    posts: { 301: { meta: { price: 0.1 } } },
+  });
+  await expect(checkout(page)).toBeEnabled();
+  await quantity(page, 'Reef').fill('10.5');
+  await expect(lineOf(page, 'Reef')).toContainText('Rp. 0.10 X 11 item(s)');
+  // 5 % of 1.10
+  await expect(amount(page, 'Membership Discount')).toContainText('- Rp. 0.06');
+  await expect(amount(page, 'Subtotal')).toContainText('Rp. 1.04');
+  await expect(amount(page, 'Total').last()).toContainText('Rp. 1.04');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ total, body }] = await client.orders();
+  expect([total, body.qtys, body.membership_group_discount]).toEqual([1.04, '11', 0.06]);
 });
 
 test('a school sells on its own terms', async ({ client, page, phone }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
-import { checkout, goodsAlone, openCart, plain } from './fixtures/cart';
+import { checkout, goodsAlone, openCart, plain, typeGuestAddress } from './fixtures/cart';
 import { choose, field, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
@@ -263,17 +263,7 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
   await expect(page.getByText('Please select your address first')).toBeVisible();
   await page.getByRole('button', { name: 'Pick address' }).click();
   const form = page.locator('app-input-address');
-  const texts = {
-    'Address Name': 'Boat',
-    Name: 'Odile Marin',
-    Email: 'odile@boats.example',
-    'Phone Number': '0007',
-    Address: 'Berth 4',
-    'Postal Code': '86554',
-  };
-  for (const [label, text] of Object.entries(texts)) {
-    await form.getByLabel(label, { exact: true }).first().fill(text);
-  }
+  await typeGuestAddress(page);
   for (const [list, place] of [
     ['Province', 'Nusa Tenggara Timur'],
     ['City', 'Kelombari'],
@@ -304,6 +294,39 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
     billing_address: { type: 'billing', address: 'Berth 4' },
     _delivery_area: 'Pasar Ikan',
   });
+});
+
+test('a guest who is quicker than the lists has a whole country, and hears what the address lacks', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('shopping_cart', [beans]);
+  const answers = { get_address_list_country: { hold: true } };
+  await client.open(page, { options: plain, answers }, '/shopping-cart');
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await page.getByRole('button', { name: 'Pick address' }).click();
+  await typeGuestAddress(page);
+  await pick(page, 'Province', 'Bali');
+  const countries = page.waitForResponse(/get-countries/);
+  await client.change({ answers: { get_address_list_country: null } });
+  await countries;
+  await pick(page, 'City', 'Gianyar');
+  await pick(page, 'Suburb', 'Ubud');
+  await pick(page, 'Area', 'Petulu');
+  const form = page.locator('app-input-address');
+  await form.getByRole('checkbox', { name: 'Same as Shipping Address' }).click();
+  // Another province, and nothing below it
+  await pick(page, 'Province', 'Nusa Tenggara Timur');
+  await form.getByRole('button', { name: 'Add address' }).click();
+
+  const notice = page.getByText('Please fill the address completely');
+  await expect(notice).toBeVisible();
+  await expect(checkout(page)).toBeDisabled();
+  await choose(page, 'Select Delivery', 'International');
+  await expect(notice).toHaveCount(0);
+  await choose(page, 'Delivery Service', 'Long Wake');
+  await expect(checkout(page)).toBeEnabled();
 });
 
 test('the client’s own questions are answered as far as they can be, and sent along', async ({

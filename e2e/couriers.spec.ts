@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { CartItem } from '../src/app/core/shop/cart-item';
+import type { MapLibrary } from '../src/app/device/map-service';
 import { alert, answerAlert } from './fixtures/alerts';
-import { checkout, openCart, plain } from './fixtures/cart';
+import { checkout, goodsAlone, openCart, plain } from './fixtures/cart';
 import { choose, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
@@ -180,6 +181,59 @@ test('a rider goes to a point on the map, where the road leads there', async ({ 
     ...{ delivery_courier: 'GO-SEND', delivery_method: 'SameDay' },
     ...{ delivery_gosend_lat: -8.4602, delivery_gosend_lng: 119.8955 },
   });
+});
+
+test('nobody is sent to the place before the one that was tapped', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  await choose(page, 'Select Delivery', 'GO-SEND');
+  await page.getByRole('button', { name: 'Choose Destination' }).click();
+  const map = page.locator('app-go-send-map');
+  const confirm = map.getByRole('button', { name: 'Confirm Destination' });
+  await expect(confirm).toBeEnabled();
+  // The first look-up takes its time, and finds nothing.
+  await page.evaluate(() => {
+    const { maps } = (window as unknown as { google: { maps: MapLibrary } }).google;
+    const prototype = maps.Geocoder.prototype as InstanceType<MapLibrary['Geocoder']>;
+    const { geocode } = prototype;
+    prototype.geocode = function (_, callback) {
+      prototype.geocode = geocode;
+      window.addEventListener('lost', () => callback?.(null, 'ERROR'));
+      return Promise.resolve({ results: [] });
+    };
+  });
+  await map.getByRole('searchbox').fill('Harbour');
+  await map.getByText('Harbour, Kelombari').click();
+  await expect(confirm).toBeDisabled();
+  await page.evaluate(() => window.dispatchEvent(new Event('lost')));
+  await expect(map.getByText('Harbour, Kelombari')).toBeVisible();
+  await expect(confirm).toBeDisabled();
+  await map.getByText('Harbour, Kelombari').click();
+  await confirm.click();
+  await expect.poll(() => client.requests('get_gosend_estimated_cost')).toHaveLength(1);
+  const [{ path }] = await client.requests('get_gosend_estimated_cost');
+  expect(path).toContain('/-8.4731/119.8652');
+});
+
+test('a rider whom only the back-end lists has a destination and a price, too', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const data = JSON.stringify([{ code: 'gosend' }]);
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, ...goodsAlone, order_delivery: 'YES' },
+    answers: { get_order_delivery: { body: { success: true, data } } },
+  });
+  await expect(page.getByLabel('Your name')).toHaveValue('Sanna Ekberg');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  await expect(checkout(page)).toBeDisabled();
+  await rideTo(page, 'Lighthouse');
+  await expect(checkout(page)).toBeDisabled();
+  await page.getByRole('radio', { name: /^Same Day/ }).click();
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({ delivery_gosend_lat: -8.4602, delivery_method: 'SameDay' });
 });
 
 test('the post wants its question and its answer back', async ({ client, page, phone }) => {

@@ -46,6 +46,33 @@ test('a shirt is chosen by size and colour, and each combination is a line of it
   expect(large.product?.id).toBe(322);
 });
 
+test('each key and each tap counts at once, from where the one before has left off', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, beginsWith(301, { options: { sku_enabled: true } }));
+  const quantity = page.locator('app-quantity-stepper input');
+  const total = page.locator('app-buy-bar');
+  await quantity.pressSequentially('5');
+  await expect(total).toContainText('Rp. 475,000.00');
+  // Two taps in a row, before anything can be drawn
+  await more(page).evaluate((button: HTMLElement) => (button.click(), button.click()));
+  await expect(quantity).toHaveValue('7');
+  await expect(total).toContainText('Rp. 665,000.00');
+
+  // There are 24, and the shop counts them.
+  await quantity.fill('99');
+  await expect(add(page)).toBeDisabled();
+  await page.getByRole('button', { name: 'Less', exact: true }).click();
+  await expect(quantity).toHaveValue('98');
+  await quantity.fill('2.5');
+  await expect(total).toContainText('Rp. 285,000.00');
+  await add(page).click();
+  await press(page, 'Shop More');
+  expect(cartOn(phone)).toMatchObject([{ id: 301, qty: 3 }]);
+});
+
 test('a combination that does not exist is not for sale', async ({ client, page }) => {
   await client.open(page, beginsWith(322));
   await pick(page, 'Colour', 'Lantern');

@@ -115,6 +115,54 @@ test('what two sellers sell is chosen in turns', async ({ client, page, phone })
   await expect.poll(() => cartOn(phone)).toEqual([]);
 });
 
+test('what has come into the cart meanwhile counts, and a lost comparison is made up for', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, shelf('product-list-2', { options: { multi_vendor_enabled: true } }));
+  const reef = product(page, 'Reef, light roast').locator('input');
+  await reef.pressSequentially('12');
+  await expect(bar(page)).toContainText('12 item(s)');
+  await product(page, 'Dripper and jug').getByRole('heading').click();
+  const detail = page.locator('app-product-screen');
+  await detail.getByRole('button', { name: 'More', exact: true }).click();
+  await detail.getByRole('button', { name: /^add to cart$/i }).click();
+  await answerAlert(page, 'Shop More');
+  await expect(detail).toHaveCount(0);
+
+  await client.change({ answers: { check_is_product_post_different: { status: 500 } } });
+  await bar(page).getByRole('button').click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  await client.change({ answers: { check_is_product_post_different: null } });
+  await bar(page).getByRole('button').click();
+  await expect(alert(page)).toContainText('Different Product');
+  await answerAlert(page, 'Cancel');
+  await expect(bar(page)).toHaveCount(0);
+
+  // No question takes the keyboard away before the number is typed.
+  await reef.pressSequentially('12');
+  await expect(bar(page)).toContainText('12 item(s)');
+  await reef.blur();
+  await expect(alert(page)).toContainText('Different Product');
+  expect(cartOn(phone)).toMatchObject([{ id: 304, qty: 1 }]);
+});
+
+test('what has no price is not for sale here, whatever else is', async ({ client, page, phone }) => {
+  const steps = [{ min_qty: 1, max_qty: null, unit_price: '' }];
+  const wholesale = { wholesale_product_enabled: true, wholesale_product_prices: steps };
+  const posts = { 301: { meta: { price: 'ask' } }, 302: { meta: { price: 89_000, ...wholesale } } };
+  await client.open(page, shelf('product-list-2', { posts }));
+  await more(page, 'Ember, medium roast').click();
+  await expect(bar(page)).toContainText('Rp. 89,000.00');
+  await expect(product(page, 'Reef, light roast')).toBeVisible();
+  await expect(product(page, 'Reef, light roast').locator('app-quantity-stepper')).toHaveCount(0);
+  await bar(page).getByRole('button').click();
+  await answerAlert(page, 'Shop More');
+  expect(cartOn(phone)).toMatchObject([{ id: 302, price: '89000' }]);
+});
+
 test('a broken shelf is a shelf all the same', async ({ client, page }) => {
   const meta = { price: 'ask', stock: null, variants_master: '{"enabled":', wholesale_product_prices: '[' };
   await client.open(page, shelf('product-list-5', { posts: { 301: { title: 'Mystery', meta } } }));

@@ -114,6 +114,29 @@ test.describe('in a preview', () => {
   });
 });
 
+test('each seller has a shop of its own, whichever was open before', async ({ client, page, phone }) => {
+  const vendor = { vendor_list_id: 3053, name: 'Hat by Hat', image: '' };
+  const hat = { id: 324, title: 'Straw hat', image: '', price: 120_000, qty: 1 };
+  phone.store('shopping_cart', [{ ...hat, visible_vendor: 'YES', vendor }]);
+  standAt(phone, place(Number(start.userLat), Number(start.userLng)));
+  await phone.signIn(client);
+  await client.open(page, { ...market, options: { vendor_enabled: true } }, list);
+  await names(page).getByText('Lantern Lane').click();
+  await expect(shop(page).getByText('Lantern, unfolded')).toBeVisible();
+  const heading = (name: string) => shop(page).getByRole('heading', { name });
+  await shop(page).getByLabel('Shopping cart').click();
+  await page.locator('app-seller-card').getByText('Hat by Hat').click();
+  await expect(heading('Hat by Hat')).toBeVisible();
+  await page.reload();
+  await expect(heading('Hat by Hat')).toBeVisible();
+
+  await client.open(page, {}, '/product-detail-1/328');
+  await page.locator('app-seller-card').getByText('Lantern Lane').click();
+  await expect(heading('Lantern Lane')).toBeVisible();
+  await page.reload();
+  await expect(heading('Lantern Lane')).toBeVisible();
+});
+
 test('on a phone, the list begins with the position', async ({ client, page, phone }) => {
   let arrive = (_: unknown) => {};
   standAt(phone, () => new Promise((resolve) => (arrive = resolve)));
@@ -166,6 +189,7 @@ test('a refusal disturbs nobody who has gone on', async ({ client, page, phone }
 });
 
 test('without an answer, everything stays as it was', async ({ client, page, phone }) => {
+  await phone.signIn(client);
   standAt(phone, place(-6.2, 106.8));
   await client.open(page, market, list);
   await choose(page, 'Category', 'Clothes');
@@ -192,7 +216,8 @@ test('without an answer, everything stays as it was', async ({ client, page, pho
   await phone.online();
   await vendors(page).last().scrollIntoViewIfNeeded();
   await expect(vendors(page)).toHaveCount(16);
-  expect((await asked(client)).at(-1)).toMatchObject({ userLat: '-6.2', userLng: '106.8', page: '2' });
+  const second = (await asked(client)).find((query) => query['page'] === '2');
+  expect(second).toMatchObject({ userLat: '-6.2', userLng: '106.8' });
   await vendors(page).last().click();
   await expect(shop(page).locator('app-vendor-lines')).toBeVisible();
   const [{ query }] = (await client.requests('get_content')).slice(-1);

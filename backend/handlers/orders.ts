@@ -119,8 +119,8 @@ function totalOf(call: Call, user: UserRecord): number | undefined {
   const goods = valueOf(client, readPurchases(call));
 
   const percent = options.membership_group_discount_enabled ? (groupOf(client, user)?.discount ?? 0) : 0;
-  const saving = (goods * percent) / 100;
-  if (Number(body.membership_group_discount) !== rounded(saving)) return undefined;
+  const saving = rounded((goods * percent) / 100);
+  if (Number(body.membership_group_discount) !== saving) return undefined;
 
   let off = 0;
   if (body.voucher_code) {

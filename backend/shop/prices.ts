@@ -11,22 +11,29 @@ export interface Purchase {
   search?: StaySearch;
 }
 
-export function valueOf({ options }: ClientApp, purchases: Purchase[]): number {
+export function valueOf(client: ClientApp, purchases: Purchase[]): number {
   return purchases.reduce((sum, { offer, qty, search }) => {
     const { stay } = offer.post;
     if (stay && search) return sum + pricesOf(stay, search).total;
-    const fee = options.initial_fee_enabled ? Number(offer.metas.initial_fee ?? 0) : 0;
-    return sum + qty * (unitPrice(offer, qty, Boolean(options.wholesale_enabled)) + fee);
+    const fee = client.options.initial_fee_enabled ? Number(offer.metas.initial_fee ?? 0) : 0;
+    return sum + qty * (unitPrice(client, offer, qty) + fee);
   }, 0);
 }
 
-function unitPrice(offer: Offer, qty: number, isOn: boolean): number {
+/** What each of so many costs. A step without a price is none. */
+export function unitPrice({ options }: ClientApp, offer: Offer, qty: number): number {
   const { wholesale_product_enabled, wholesale_product_prices } = offer.metas;
-  const steps = isOn && wholesale_product_enabled ? wholesale_product_prices : [];
-  const step = (steps as { min_qty: number; max_qty: number | null; unit_price: number }[]).find(
-    ({ min_qty, max_qty }) => qty >= min_qty && qty <= (max_qty ?? Infinity),
+  const steps = options.wholesale_enabled && wholesale_product_enabled ? wholesale_product_prices : [];
+  const [price = priceOf(offer)] = (steps as Step[]).flatMap(({ min_qty, max_qty, unit_price }) =>
+    typeof unit_price === 'number' && qty >= min_qty && qty <= (max_qty ?? Infinity) ? [unit_price] : [],
   );
-  return step?.unit_price ?? priceOf(offer);
+  return price;
+}
+
+interface Step {
+  min_qty: number;
+  max_qty: number | null;
+  unit_price: unknown;
 }
 
 /** Money has no parts smaller than a hundredth. */

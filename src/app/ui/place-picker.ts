@@ -57,7 +57,11 @@ export interface PickedPlace extends Point {
       }
     </ion-content>
     <ion-footer class="zq-footerBg">
-      <app-footer-button [text]="button()" [disabled]="!point()" (pressed)="confirmLocation()" />
+      <app-footer-button
+        [text]="button()"
+        [disabled]="!point() || isFinding()"
+        (pressed)="confirmLocation()"
+      />
     </ion-footer>
   `,
   styles: `
@@ -104,6 +108,8 @@ export class PlacePicker implements OnInit {
   /** Whether the phone can't tell where it is. */
   protected readonly isLost = signal(false);
   protected readonly search_location = signal('');
+  /** Whether the place of a tapped suggestion is still to come. */
+  protected readonly isFinding = signal(false);
   protected readonly autoCompleteItems = signal<PlacePrediction[]>([]);
 
   constructor() {
@@ -131,7 +137,7 @@ export class PlacePicker implements OnInit {
   }
 
   private loadMap(point: Point): void {
-    const dragged = this.draggable() ? (to: Point) => this.point.set(to) : undefined;
+    const dragged = this.draggable() ? (to: Point) => this.moveTo(to) : undefined;
     try {
       this.map = new MarkedMap(this.map_canvas().nativeElement, point, dragged);
     } catch (error) {
@@ -139,9 +145,17 @@ export class PlacePicker implements OnInit {
     }
   }
 
+  /** Whoever points at a place needs no search any more. */
+  private moveTo(point: Point): void {
+    this.searches.begin();
+    this.isFinding.set(false);
+    this.point.set(point);
+  }
+
   /** Suggests places for the present text only: answers to an earlier one come too late. */
   protected async updateSearchLocation(text: string): Promise<void> {
     const isNewest = this.searches.begin();
+    this.isFinding.set(false);
     this.search_location.set(text);
     this.autoCompleteItems.set([]);
     if (!text) return;
@@ -151,9 +165,14 @@ export class PlacePicker implements OnInit {
 
   protected async selectSearchResult(suggestion: PlacePrediction): Promise<void> {
     const isNewest = this.searches.begin();
+    const suggestions = this.autoCompleteItems();
     this.autoCompleteItems.set([]);
+    this.isFinding.set(true);
     const place = await this.placeSearch.find(suggestion).catch(() => undefined);
-    if (!place || !isNewest()) return;
+    if (!isNewest()) return;
+    // Until another try finds it, the point before it is not the one that is wanted.
+    if (!place) return this.autoCompleteItems.set(suggestions);
+    this.isFinding.set(false);
     const { formatted_address, ...point } = place;
     this.search_location.set(formatted_address);
     this.point.set(point);

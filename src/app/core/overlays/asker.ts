@@ -13,19 +13,15 @@ import { Alerts, AlertText } from './alerts';
  *     if (await asker.tell({ header, message })) await this.pageNavProvider.popPage();
  */
 export class Asker {
-  private readonly signOuts: number;
-
   constructor(
     private readonly alerts: Alerts,
-    private readonly userData: UserData,
     private readonly page: Element,
-  ) {
-    this.signOuts = userData.signOuts();
-  }
+    private readonly isStillHere: () => boolean,
+  ) {}
 
   /** False once they have signed out. Whoever has come after them hears and sees nothing of it. */
   get isAtPhone(): boolean {
-    return this.userData.signOuts() === this.signOuts;
+    return this.isStillHere();
   }
 
   /** Whether they still look at the page that has asked, or again. A page that lies under another one is hidden. */
@@ -49,5 +45,5 @@ export function askersHere(): () => Asker {
   const alerts = inject(Alerts);
   const userData = inject(UserData);
   const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
-  return () => new Asker(alerts, userData, nativeElement);
+  return () => new Asker(alerts, nativeElement, userData.presence());
 }

@@ -80,6 +80,16 @@ describe('the gate into the cart', () => {
     expect(origin).not.toHaveBeenCalled();
   });
 
+  it('asks until somebody can tell, and then no more', async () => {
+    answer = { result: 'error' };
+    await expect(gate('vendor_enabled').isOtherSeller({ id: 2 })).rejects.toThrow();
+    answer = { result: 'success', is_different: false };
+    for (let round = 0; round < 2; round++) {
+      expect(await gate('vendor_enabled').isOtherSeller({ id: 2 })).toBe(false);
+    }
+    expect(origin).toHaveBeenCalledTimes(2);
+  });
+
   it('takes goods that could not be compared for alike only where the page wants so', async () => {
     answer = { result: 'error' };
     await expect(gate('vendor_enabled').isOtherSeller({ id: 2 })).rejects.toThrow();

@@ -3,7 +3,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
-import { CartChecks, checkSchoolSKU, ProductDifferenceResult } from './cart-checks';
+import { CartChecks, checkSchoolSKU } from './cart-checks';
 import { CartItem } from './cart-item';
 import { kindOf } from './line-kinds';
 import { ProductProvider } from './product-provider';
@@ -37,6 +37,8 @@ export class CartGate {
   private readonly dataOption = inject(DataOption);
   private readonly productProvider = inject(ProductProvider);
   private readonly texts = uiTexts({ alert_loading: ['', 'ui_texts_general'] });
+  /** Who sells a product doesn't change: what the back-end has once told of two of them isn't asked again. */
+  private readonly known = new Map<string, boolean>();
 
   /** Whether the cart holds goods of another kind: a booking, say. */
   async isOtherKind(goods: Goods, { minds }: GateRules = {}): Promise<boolean> {
@@ -67,19 +69,22 @@ export class CartGate {
     { merchants = true, isLenient, waitingText = 'Please Wait...' }: GateRules,
   ): Promise<boolean> {
     const on = (option: string) => this.dataOption.isOn(option);
-    let compare: () => Promise<ProductDifferenceResult>;
+    let comparison: 'isProductHaveDifferentCompany' | 'isProductShipmentOriginDiff';
     if (on('multi_vendor_enabled') || (merchants && on('multi_merchant_enabled'))) {
-      compare = () => this.cartChecks.isProductHaveDifferentCompany(one, other);
+      comparison = 'isProductHaveDifferentCompany';
     } else if (on('vendor_enabled')) {
-      compare = () => this.cartChecks.isProductShipmentOriginDiff(one, other);
+      comparison = 'isProductShipmentOriginDiff';
     } else {
       return false;
     }
-    const { result, is_different } = await this.alerts.busy(
-      this.texts().alert_loading || waitingText,
-      compare,
+    const key = `${comparison} ${one} ${other}`;
+    const known = this.known.get(key);
+    if (known !== undefined) return known;
+    const { result, is_different } = await this.alerts.busy(this.texts().alert_loading || waitingText, () =>
+      this.cartChecks[comparison](one, other),
     );
-    if (result === 'error' && !isLenient) throw new Error('The back-end could not compare the products');
+    if (result !== 'error') this.known.set(key, is_different === true);
+    else if (!isLenient) throw new Error('The back-end could not compare the products');
     return is_different === true;
   }
 }

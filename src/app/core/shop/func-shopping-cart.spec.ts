@@ -45,22 +45,40 @@ describe('The shopping cart', () => {
           persons: names.map((fullname) => ({ fullname })),
         } as ReservationCartData,
       });
+    const steps = (unit_price: number) => [{ min_qty: 3, max_qty: null, unit_price }];
     const stay = (hotel_room_date: string, qty: number) => line(5, qty, { is_hotel: 'YES', hotel_room_date });
     const service = (bookingTime: string) => line(5, 1, { is_service: 'YES', bookingTime });
     const booking = (booking_date: string) =>
       line(5, 1, { is_booking_product: 'YES', data_booking: { booking_product_id: 5, booking_date } });
 
     it.each<[string, CartItem, CartItem, Partial<CartItem>]>([
-      ['adds up a product', line(5, 3, { price: 10 }), line(5, 2, { price: 12 }), { qty: 5, price: 10 }],
+      [
+        'adds up a product, at the new price',
+        line(5, 3, { price: 10, initial_fee: 1, product_notes: 'red' }),
+        line(5, 2, { price: 12 }),
+        { qty: 5, price: 12, initial_fee: undefined, product_notes: 'red' },
+      ],
+      [
+        'takes the new steps with the new price',
+        line(5, 3, { price: 8, default_unit_price: 10, wholesale_prices: steps(8) }),
+        line(5, 2, { price: 9, default_unit_price: 11, wholesale_prices: steps(9) }),
+        { qty: 5, price: 9, default_unit_price: 11, wholesale_prices: steps(9) },
+      ],
+      [
+        'forgets steps that are no more',
+        line(5, 3, { price: 8, default_unit_price: 10, wholesale_prices: steps(8) }),
+        line(5, 2, { price: 10 }),
+        { qty: 5, price: 10, wholesale_prices: undefined },
+      ],
       ['adds up shares', line(5, 1, { is_crowdfunding_product: 'YES' }), line(5, 1), { qty: 2 }],
       ['takes the newer stay', stay('2030-01-01', 2), stay('2030-02-01', 1), stay('2030-02-01', 1)],
       ['takes the newer service time', service('09:00'), service('11:00'), service('11:00')],
       ['takes the newer booking', booking('2030-01-01'), booking('2030-02-01'), booking('2030-02-01')],
       [
-        'keeps every participant of a reservation',
-        ticket('Ann', 'Bob'),
-        ticket('Cid'),
-        ticket('Ann', 'Bob', 'Cid'),
+        'keeps every participant of a reservation, at the new price',
+        { ...ticket('Ann', 'Bob'), price: 50 },
+        { ...ticket('Cid'), price: 60 },
+        { ...ticket('Ann', 'Bob', 'Cid'), price: 60 },
       ],
     ])('%s', async (_, first, second, joined) => {
       await cart.addToCart(line(4, 1));

@@ -65,10 +65,17 @@ function joined(line: CartItem, item: CartItem, quantityRule: QuantityRule): Car
   const { subscription_data } = item;
   return {
     ...line,
+    ...costOf(item),
     qty: quantityRule(line.qty ?? 0, item.qty ?? 0),
     // The newest choice counts. A product added without one leaves the earlier choice as it is.
     ...(subscription_data && { subscription_data }),
   };
+}
+
+/** A line has one price for all that is in it: the newest. */
+function costOf(item: CartItem) {
+  const { price, default_unit_price, wholesale_prices, initial_fee, formatted_initial_fee } = item;
+  return { price, default_unit_price, wholesale_prices, initial_fee, formatted_initial_fee };
 }
 
 /** Each ticket belongs to a participant. */
@@ -76,6 +83,7 @@ function withMorePersons(line: CartItem, item: CartItem): CartItem {
   const [present, added] = [line.data_reservation, item.data_reservation];
   return {
     ...line,
+    ...costOf(item),
     qty: (line.qty ?? 0) + (item.qty ?? 0),
     data_reservation:
       present && added ? { ...present, persons: [...present.persons, ...added.persons] } : (present ?? added),

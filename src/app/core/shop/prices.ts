@@ -1,6 +1,7 @@
-import { formatDecimal, formatNumber, toHundredths } from '@core/data/format-number';
+import { formatDecimal, formatNumber, withoutNoise } from '@core/data/format-number';
 import { toNumber } from '@core/data/json';
 import { WholesaleTier } from './cart-item';
+import { amount } from './product';
 
 type Amount = number | string;
 
@@ -9,9 +10,14 @@ export function toAmount(value: unknown): number {
   return toNumber(value) ?? 0;
 }
 
-/** An amount as the screen shows it, for what is compared with it or sent. */
+/** The amount as it is shown, compared and sent: in whole hundredths, halves upwards. */
 export function asShown(value: number): number {
-  return toHundredths(value) / 100;
+  return Math.round(withoutNoise(100 * value)) / 100;
+}
+
+/** The price steps that have a price. Any other would give the goods away. */
+export function pricedTiers(tiers: WholesaleTier[]): WholesaleTier[] {
+  return tiers.filter(({ unit_price }) => amount(unit_price) !== undefined);
 }
 
 /** What one unit costs when this many are bought. The first step that holds the quantity counts. */
@@ -20,7 +26,7 @@ export function unitPrice<T extends Amount | undefined>(
   quantity: number,
   price: T,
 ): T | Amount {
-  return tiers.find((tier) => holds(tier, quantity))?.unit_price ?? price;
+  return pricedTiers(tiers).find((tier) => holds(tier, quantity))?.unit_price ?? price;
 }
 
 function holds({ min_qty, max_qty }: WholesaleTier, quantity: number): boolean {
@@ -41,7 +47,7 @@ export function tierRange({ min_qty, max_qty }: WholesaleTier): string {
 
 /** An amount with its currency. What has no price costs nothing here: no page sells it. */
 export function money(currency: string, value: Amount | undefined): string {
-  return `${currency} ${formatNumber(toAmount(value))}`.trim();
+  return `${currency} ${formatNumber(asShown(toAmount(value)))}`.trim();
 }
 
 /** An amount with its currency, without needless zeros. Nothing for what has no price. */

@@ -29,7 +29,10 @@ export class ProductSelection {
   /** What costs nothing is bought together with other things only. */
   readonly isForSale = computed(() => this.totalPrice() > 0);
 
-  private lastCheck: Promise<void> = Promise.resolve();
+  /** Those whose first unit has been chosen since the last comparison. */
+  private readonly newcomers = new Set<Product>();
+  /** The comparison under way, and whether all of them fit. */
+  private comparing?: Promise<boolean>;
   private isAdding = false;
 
   constructor(
@@ -37,8 +40,9 @@ export class ProductSelection {
     private readonly rules: GateRules = {},
   ) {}
 
-  quantityOf({ id }: Product): number {
-    return this.quantities().get(id) ?? 0;
+  /** What has no price can't be bought, even if it was chosen while it had one. */
+  quantityOf({ id, price }: Product): number {
+    return price === undefined ? 0 : (this.quantities().get(id) ?? 0);
   }
 
   /** For one unit, when this many are bought. */
@@ -46,29 +50,33 @@ export class ProductSelection {
     return unitPrice(product.wholesale_prices, this.quantityOf(product), product.price);
   }
 
-  /** Sets a quantity, whoever asks for it. With its first unit, a product has to fit the others. */
+  /** Sets a quantity, whoever asks for it. */
   set(product: Product, quantity: number): void {
     const before = this.quantityOf(product);
     if (quantity === before) return;
+    if (before === 0 || quantity === 1) this.newcomers.add(product);
     this.quantities.update((all) => new Map(all).set(product.id, quantity));
-    const isFirst = quantity > 0 && (before === 0 || quantity === 1);
-    // One question at a time, and in the order in which the products were chosen.
-    if (isFirst) this.lastCheck = this.lastCheck.then(() => this.check(product));
+  }
+
+  /** With its first unit, a product has to fit the others. Called once the user is done with a quantity. */
+  compare(): void {
+    this.comparing ??= this.compareNewcomers().finally(() => (this.comparing = undefined));
   }
 
   clear(): void {
     this.quantities.set(new Map());
   }
 
-  /** Puts everything chosen into the cart. Where the user goes on then; nothing when it didn't work out. */
+  /**
+   * Puts everything chosen into the cart, if it still fits there: others may have filled the cart since.
+   * Where the user goes on then; nothing when it didn't work out.
+   */
   async addToCart(lineOf: (product: Product) => CartItem): Promise<'more' | 'checkout' | undefined> {
     if (this.isAdding) return undefined;
     this.isAdding = true;
     try {
-      const quantities = this.quantities();
-      await this.lastCheck;
-      // What the check has taken back is for the user to see first.
-      if (this.quantities() !== quantities) return undefined;
+      // Whoever has just been told that something doesn't fit looks at that first.
+      if ((await this.comparing) === false || !(await this.allFit())) return undefined;
       await this.funcShoppingCart.addMultipleToCart(this.chosen().map(lineOf));
       const next = await this.shopAlerts.askWhereNext();
       this.clear();
@@ -81,41 +89,62 @@ export class ProductSelection {
     }
   }
 
-  private async check(product: Product): Promise<void> {
-    if (!this.quantityOf(product)) return;
+  /** One question at a time. Who is chosen meanwhile has a turn, too. */
+  private async compareNewcomers(): Promise<boolean> {
+    let allFit = true;
+    for (const product of this.newcomers) {
+      this.newcomers.delete(product);
+      allFit = (await this.fits(product)) && allFit;
+    }
+    return allFit;
+  }
+
+  /** Where two don't go together, the upper one stays. */
+  private async allFit(): Promise<boolean> {
+    for (const product of [...this.chosen()].reverse()) {
+      if (!(await this.fits(product))) return false;
+    }
+    return true;
+  }
+
+  /** Whether nothing stands in the product's way. Whatever does has been told. */
+  private async fits(product: Product): Promise<boolean> {
+    if (!this.quantityOf(product)) return true;
     try {
-      if (await this.fitsCart(product)) await this.fitChosen(product);
+      return (await this.fitsCart(product)) ?? (await this.fitsChosen(product));
     } catch {
       await this.shopAlerts.tellFailure();
+      return false;
     }
   }
 
-  /** False when the product has to go, or when the cart has already told that it fits. */
-  private async fitsCart(product: Product): Promise<boolean> {
+  /** An empty cart has no say, nor one that the user gives up for the product. */
+  private async fitsCart(product: Product): Promise<boolean | undefined> {
     const isCartEmpty = (await this.productProvider.getGoods()).length === 0;
-    if (isCartEmpty) return true;
+    if (isCartEmpty) return undefined;
     const isOther =
       (await this.cartGate.isOtherKind(product, this.rules)) ||
       (await this.cartGate.isOtherSeller(product, this.rules));
-    if (!isOther) return false;
+    if (!isOther) return true;
     if (await this.shopAlerts.askToEmptyForKind(false)) {
       await this.productProvider.emptyProducts();
-      return true;
+      return undefined;
     }
     this.set(product, 0);
     return false;
   }
 
   /** While the cart is empty, what is chosen has to fit together. */
-  private async fitChosen(product: Product): Promise<void> {
+  private async fitsChosen(product: Product): Promise<boolean> {
     const other = this.chosen().find(({ id }) => id !== product.id);
-    if (!other) return;
+    if (!other) return true;
     const [one, two] = this.chosen().filter((each) => each.id === product.id || each.id === other.id);
-    if (!(await this.cartGate.areOfOtherSellers(one, two, this.rules))) return;
+    if (!(await this.cartGate.areOfOtherSellers(one, two, this.rules))) return true;
     await this.shopAlerts.tellOfOtherSeller();
     for (const each of this.chosen()) {
       this.set(each, each.id === product.id ? 0 : this.quantityOf(each) - 1);
     }
+    return false;
   }
 
   private sum(amount: (product: Product, quantity: number) => number): number {

@@ -1,4 +1,5 @@
 import { MetaEntry } from '@core/data/records';
+import { WholesaleTier } from './cart-item';
 import { money, tierRange, unitPrice } from './prices';
 import { Product, ProductPost, readProduct } from './product';
 import { findVariant, readVariants } from './variants';
@@ -107,6 +108,16 @@ describe('the price of a unit', () => {
 
   it('shows its steps', () => {
     expect(steps.map(tierRange)).toEqual(['1 - 9', '5 - 30', '≥ 40']);
+  });
+
+  it.each(['', ' ', 'ask', null, undefined])('is never %j: that is no step', (unit_price) => {
+    const broken = { min_qty: 1, max_qty: null, unit_price } as unknown as WholesaleTier;
+    expect(unitPrice([broken], 3, '120')).toBe('120');
+    expect(unitPrice([broken, ...steps], 3, '120')).toBe(100);
+  });
+
+  it('may be nothing, when the client says so', () => {
+    expect(unitPrice([{ min_qty: 1, max_qty: null, unit_price: 0 }], 3, '120')).toBe(0);
   });
 });
 

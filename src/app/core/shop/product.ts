@@ -2,6 +2,7 @@ import type { DataOption } from '@core/client/data-option';
 import { parseJson, parseList, toList, toNumber } from '@core/data/json';
 import { getMetaArray, getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost, Id, MetaEntry } from '@core/data/records';
+import { PageRequest } from '@core/navigation/page-request';
 import { WholesaleTier } from './cart-item';
 
 /** A post of the catalogue, with what the back-end adds to products. */
@@ -34,6 +35,15 @@ export interface Seller {
   phone: string;
   email: string;
   location: string;
+}
+
+/**
+ * The page with what a seller has. All sellers of a marketplace may share its term: only their own id tells
+ * them apart.
+ */
+export function shopOf(seller: Id, term: Id): PageRequest {
+  const url = ['vendor-product-list-1', seller].filter(Boolean).map(encodeURIComponent).join('/');
+  return { url, id: term };
 }
 
 /**
@@ -180,7 +190,8 @@ function momentOf(date: string): number {
 
 /** The value, if it is an amount at all. */
 export function amount<T extends number | string>(value: T | null | undefined): T | undefined {
-  return value !== '' && toNumber(value) !== undefined ? (value as T) : undefined;
+  const isBlank = typeof value === 'string' && !value.trim();
+  return isBlank || toNumber(value) === undefined ? undefined : (value as T);
 }
 
 /** The value, if it is an amount above zero. */

@@ -1,4 +1,4 @@
-import { computed, inject, Injectable } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { AddressOrigin } from '@core/client/address-origin';
 import { Address } from '@core/data/records';
 import { UserData } from './user-data';
@@ -15,6 +15,10 @@ export class ChosenAddress {
     return selected_address_app_origin === this.origin.app_origin() ? selected_address : undefined;
   });
 
+  private readonly changes = signal(0);
+  /** Another number with each change of the address book on this phone: no answer to an older question knows of it. */
+  readonly edition = this.changes.asReadonly();
+
   /** Stores an address with its texts, or that there is none. */
   async choose(address: Address | undefined): Promise<void> {
     const user = await this.userData.getUser();
@@ -27,10 +31,16 @@ export class ChosenAddress {
     }));
   }
 
-  /** The address book has come: what was chosen is the entry as it stands there now, if it still does. */
+  /** What was chosen is the entry as it stands in the address book now, if it still does. */
   async follow(book: Address[]): Promise<void> {
     const { selected_address } = (await this.userData.getUser()) ?? {};
     if (!selected_address) return;
     await this.choose(book.find(({ id }) => String(id) === String(selected_address.id)));
+  }
+
+  /** Takes over what the user has changed or deleted in the address book. */
+  async followChange(book: Address[]): Promise<void> {
+    this.changes.update((edition) => edition + 1);
+    await this.follow(book);
   }
 }

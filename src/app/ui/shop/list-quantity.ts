@@ -6,18 +6,22 @@ import { ProductSelection } from '@core/shop/product-selection';
 import { plusButton, stockLimit } from '@core/shop/stock';
 import { QuantityStepper } from './quantity-stepper';
 
-/** How many of a product the user takes from a list. Variants are chosen on the product's own page. */
+/**
+ * How many of a product the user takes from a list. Variants are chosen on the product's own page, and what has no
+ * price isn't for sale.
+ */
 @Component({
   selector: 'app-list-quantity',
   imports: [QuantityStepper],
   template: `
-    @if (product().variants_enabled === 'NO') {
+    @if (product().variants_enabled === 'NO' && product().price !== undefined) {
       <app-quantity-stepper
-        [quantity]="quantity()"
+        [quantity]="quantity"
         [limit]="limit()"
         [plus]="plus()"
         [label]="product().title"
         (quantityChange)="selection().set(product(), $event)"
+        (settled)="selection().compare()"
       />
     } @else if (product().variants_enabled === 'YES') {
       <em class="zq-subtitle subtitle">{{ texts().ui_text_select_variant_description }}</em>

@@ -1,4 +1,6 @@
 import { computed, Directive, inject, Signal, signal } from '@angular/core';
+import { levelsIn } from '@core/account/region-levels';
+import { RegionLists } from '@core/account/region-lists';
 import { ApiService } from '@core/backend/api-service';
 import { isRefused, Outcome } from '@core/backend/refused';
 import { AddressOrigin } from '@core/client/address-origin';
@@ -12,7 +14,7 @@ import { GuestData } from '@core/user/guest-data';
 import { UserData } from '@core/user/user-data';
 import type { AddressLines } from '@ui/address-card';
 import { addressTexts } from './address-texts';
-import { guestAddress, hasAllRegions, Sides } from './address-values';
+import { guestAddress, hasAllRegions, Sides, SideValues } from './address-values';
 import { SideForm } from './side-form';
 
 /**
@@ -27,6 +29,7 @@ export abstract class AddressFormPage {
   private readonly newAsker = askersHere();
   protected readonly origin = inject(AddressOrigin);
   protected readonly phoneCodes = inject(PhoneCodes);
+  private readonly regionLists = inject(RegionLists);
   protected readonly services = inject(ApiService);
   protected readonly userData = inject(UserData);
 
@@ -54,10 +57,15 @@ export abstract class AddressFormPage {
   private readonly sending = new OneAtATime();
   readonly isSending = this.sending.isBusy;
 
+  protected readonly countries = computed(() => {
+    const [row] = levelsIn(this.origin.scheme(), undefined);
+    return this.regionLists.list(row);
+  });
   /** Both sides as they would be stored now. */
   protected readonly sides = computed<Sides>(() => {
-    const shipping = this.shipping.values();
-    return { shipping, billing: this.isSameWithShipping() ? shipping : this.billing.values() };
+    const shipping = this.withWholeCountry(this.shipping.values());
+    const billing = this.withWholeCountry(this.billing.values());
+    return { shipping, billing: this.isSameWithShipping() ? shipping : billing };
   });
   protected readonly areTextsRight = computed(
     () => this.shipping.form.isComplete() && (this.isSameWithShipping() || this.billing.form.isComplete()),
@@ -100,6 +108,12 @@ export abstract class AddressFormPage {
 
   protected async presentAlert(): Promise<void> {
     await this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
+  }
+
+  /** A country that the form began with may be known by its name alone; couriers want more of it. */
+  private withWholeCountry({ texts, regions }: SideValues): SideValues {
+    const country = this.countries().find(({ id }) => id === regions.country?.id) ?? regions.country;
+    return { texts, regions: { ...regions, country } };
   }
 
   /** States are enough to copy a side; its city can still be chosen. */

@@ -113,6 +113,35 @@ function sideRequest({ texts, regions }: SideValues, side: 'shipping' | 'payment
   return Object.fromEntries(Object.entries(fields).map(([key, value]) => [`${key}_${side}`, value]));
 }
 
+/** An entry of the address book after a change, as far as the form knows it. */
+export function changedAddress(address: Address, { shipping, billing }: Sides): Address {
+  const present = billingOf(address);
+  const children = toList(address.children).map((side) =>
+    side === present ? changedSide(side, billing) : side,
+  );
+  return { ...changedSide(address, shipping), children };
+}
+
+function changedSide(side: AddressSide, { texts, regions }: SideValues): AddressSide {
+  const { country } = regions;
+  const isElsewhere = ![side.shipper_country?.id, side.country?.id].includes(country?.id);
+  return {
+    ...side,
+    address_name: texts.address_name,
+    name: texts.name,
+    email: texts.email,
+    phone_code: texts.phone_code,
+    phone_number: texts.phone,
+    address: texts.address,
+    postal: texts.postal_code,
+    ...Object.fromEntries(levels.slice(1).map((level) => [level, regions[level]])),
+    ...(isElsewhere && { country, shipper_country: country }),
+    country_id: country?.id,
+    state_id: regions.state?.id,
+    city_id: regions.city?.id,
+  };
+}
+
 /** The address of a buyer without an account. It looks like a stored one, and goes no further than the checkout. */
 export function guestAddress({ shipping, billing }: Sides, hasAreas: boolean): Address {
   const smaller: RegionLevel[] = hasAreas ? ['province', 'city', 'suburb', 'area'] : ['state', 'city'];

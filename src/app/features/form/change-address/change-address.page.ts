@@ -7,6 +7,7 @@ import { AddressForm } from '../address-form/address-form';
 import { AddressFormPage } from '../address-form/address-form-page';
 import {
   billingOf,
+  changedAddress,
   readAddress,
   saveRequest,
   Sides,
@@ -61,6 +62,7 @@ export default class ChangeAddressPage extends AddressFormPage {
     const options = { user_id: this.userData.user()?.id, address_id: address.id ?? undefined };
     await this.send(() => this.services.postWithToken('update_address_list', body, options), {
       changed: true,
+      address: changedAddress(address, this.sides()),
     });
   }
 

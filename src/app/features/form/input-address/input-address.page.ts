@@ -1,5 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
-import { homeCountry, levelsIn } from '@core/account/region-levels';
+import { homeCountry } from '@core/account/region-levels';
 import { RegionLists } from '@core/account/region-lists';
 import { DataOption } from '@core/client/data-option';
 import { AddressForm } from '../address-form/address-form';
@@ -17,7 +17,6 @@ import { saveRequest, Sides, summary } from '../address-form/address-values';
 })
 export default class InputAddressPage extends AddressFormPage {
   private readonly options = inject(DataOption);
-  private readonly regionLists = inject(RegionLists);
 
   override readonly inOrder = true;
   readonly title = computed(() => this.texts().title_add_address);
@@ -32,8 +31,7 @@ export default class InputAddressPage extends AddressFormPage {
 
   protected readonly start = computed<Sides>(() => {
     const { username = '', email = '' } = this.userData.user() ?? {};
-    const [countries] = levelsIn(this.origin.scheme(), undefined);
-    const country = this.regionLists.list(countries)[0] ?? (this.origin.hasAreas() ? homeCountry : undefined);
+    const country = this.countries()[0] ?? (this.origin.hasAreas() ? homeCountry : undefined);
     const side = {
       texts: {
         address_name: this.texts().ui_text_home,

@@ -15,7 +15,7 @@ import { CartGate } from '@core/shop/cart-gate';
 import { CartItem, SubscriptionChoice } from '@core/shop/cart-item';
 import { cartLine } from '@core/shop/cart-line';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
-import { Product, ProductPost, readProduct, Seller } from '@core/shop/product';
+import { Product, ProductPost, readProduct, Seller, shopOf } from '@core/shop/product';
 import { ProductProvider } from '@core/shop/product-provider';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { stockLimit, wholeQuantity } from '@core/shop/stock';
@@ -70,7 +70,7 @@ export abstract class ProductDetailPageBase extends PostPage {
   /** A page that opens from here may be the seller's, and shows what that one sells. */
   override execFunction(request: ActionRequest): void {
     const seller = this.product()?.namedSeller;
-    if (seller) this.handOver.vendorData = this.handOverFor(seller);
+    if (seller) this.handOver.vendorData.set(this.handOverFor(seller));
     super.execFunction(request);
   }
 
@@ -78,8 +78,8 @@ export abstract class ProductDetailPageBase extends PostPage {
     return { vendor_id: id };
   }
 
-  visitSeller({ vendor_product_list_term_id: id }: Product): void {
-    this.execFunction({ action: 'push_page', data: { url: 'vendor-product-list-1', id } });
+  visitSeller({ seller, vendor_product_list_term_id }: Product): void {
+    this.execFunction({ action: 'push_page', data: shopOf(seller?.id ?? '', vendor_product_list_term_id) });
   }
 
   /** Another value makes another product, which may not exist. */

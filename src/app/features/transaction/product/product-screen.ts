@@ -8,7 +8,7 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
-import { money, tierRange } from '@core/shop/prices';
+import { money, pricedTiers, tierRange } from '@core/shop/prices';
 import { buyButton, plusButton, stockStatus } from '@core/shop/stock';
 import { CommentSection } from '@ui/comments/comment-section';
 import { EmptyState } from '@ui/empty-state';
@@ -77,6 +77,7 @@ export class ProductScreen {
   });
   protected readonly headingBars: Bar[] = [['90%', '22px'], ['60%', '22px'], 'gap', ['40%', '22px']];
   protected readonly textBars = textBars;
+  protected readonly pricedTiers = pricedTiers;
   protected readonly tierRange = tierRange;
 
   private readonly options = computed(() => this.page().options);

@@ -46,19 +46,21 @@ export class CartAddress {
   readonly selectedShipperStateId = computed<Id>(() => this.destination().state ?? '');
 
   /** Whoever has never chosen an address gets the one that the address book calls the usual one. */
-  private readonly defaultInquiry = new Inquiry(
-    () => {
+  readonly inquiry = new Inquiry({
+    question: () => {
       const user = this.buyer.user();
       const isAsked = this.isInUse() && user && !this.buyer.isGuest() && !user.selected_address;
       return isAsked ? { user_id: user.id } : undefined;
     },
-    (user) => this.services.getWithToken<{ address?: Address | null }>('get_default_address_list', user),
-    (answer) => {
+    // What was on its way when the address book was changed here may name an entry that is gone.
+    within: this.chosenAddress.edition,
+    ask: (user) => this.services.getWithToken<{ address?: Address | null }>('get_default_address_list', user),
+    take: (answer) => {
       if (!answer?.address) return;
       const address = withTexts(answer.address, this.origin.app_origin(), atCheckout);
       void harmless('Keeping the address', () => this.chosenAddress.choose(address));
     },
-  );
+  });
 
   readonly addition = computed<OrderAddition>(() => {
     const address = this.userAddress();
@@ -81,9 +83,5 @@ export class CartAddress {
       : await this.modals.open<Address>('input-address');
     // A form that was opened for somebody with an address book says something else.
     if (address?.id === null) this.ofGuest.set(address);
-  }
-
-  askAgain(): void {
-    this.defaultInquiry.askAgain();
   }
 }

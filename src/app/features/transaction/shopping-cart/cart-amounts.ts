@@ -23,6 +23,12 @@ interface ConversionAnswer {
   points_rule_conversion?: number | string;
 }
 
+interface FreeDeliveryAnswer {
+  result: string;
+  /** Any but "delivery-charged" gives it away. */
+  code?: string;
+}
+
 /** What the cart costs: the lines, and everything that the back-end and the buyer add or take off. */
 @Injectable()
 export class CartAmounts {
@@ -39,11 +45,32 @@ export class CartAmounts {
     ui_text_free_delivery: ['Free delivery has been applied to your shopping cart.', 'ui_texts_transactions'],
   });
 
-  private readonly membershipGroupPoint = this.buyer.perPurchase(0);
-  private readonly userGroupPointRuleConversion = this.buyer.perPurchase(0);
+  readonly points = new Inquiry({
+    question: () => this.buyerIf('membership_group_point_enabled', 'membership_features_enabled'),
+    within: this.buyer.purchase,
+    ask: (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_point', {}, buyer),
+  });
+  readonly conversion = new Inquiry({
+    question: () => this.buyerIf(),
+    within: this.buyer.purchase,
+    ask: (buyer) => this.services.getWithToken<ConversionAnswer>('check_user_group_point_conversion', buyer),
+  });
+  readonly freeDelivery = new Inquiry({
+    question: () =>
+      this.isAsked('feature_minimum_order_amount_enabled')
+        ? { subtotal_product: asShown(goodsValue(this.lines.cart())) }
+        : undefined,
+    within: this.buyer.purchase,
+    ask: (goods) =>
+      this.services.postWithToken<FreeDeliveryAnswer>('check_free_delivery_by_cart_amount', goods),
+    take: (answer, before) => {
+      const isNews = givesFreeDelivery(answer) && !givesFreeDelivery(before);
+      if (isNews) void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
+    },
+  });
   readonly taxes = this.tax.taxes;
   /** False while the cart is worth a free delivery. */
-  readonly isChargedDelivery = this.buyer.perPurchase(true);
+  readonly isChargedDelivery = computed(() => !givesFreeDelivery(this.freeDelivery.last()));
 
   readonly paidDelivery = computed(() => {
     const isFree = this.lines.kinds().isAllFreeDelivery || !this.isChargedDelivery();
@@ -63,54 +90,10 @@ export class CartAmounts {
       this.options.isOn('membership_features_enabled') && this.options.isOn('product_point_enabled');
     return purchasePoints(this.lines.cart(), this.totals().subtotal, {
       isByProduct,
-      conversion: this.userGroupPointRuleConversion(),
-      groupPoints: this.membershipGroupPoint(),
+      conversion: toAmount(accepted(this.conversion.last())?.points_rule_conversion),
+      groupPoints: toAmount(accepted(this.points.last())?.data?.point),
     });
   });
-
-  private readonly pointInquiry = new Inquiry(
-    () => this.buyerIf('membership_group_point_enabled', 'membership_features_enabled'),
-    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_point', {}, buyer),
-    (answer) => {
-      if (answer?.success === true) this.membershipGroupPoint.set(toAmount(answer.data?.point));
-    },
-  );
-  private readonly conversionInquiry = new Inquiry(
-    () => this.buyerIf(),
-    (buyer) => this.services.getWithToken<ConversionAnswer>('check_user_group_point_conversion', buyer),
-    (answer) => {
-      if (answer?.success === true) {
-        this.userGroupPointRuleConversion.set(toAmount(answer.points_rule_conversion));
-      }
-    },
-  );
-  private readonly freeDeliveryInquiry = new Inquiry(
-    () =>
-      this.isAsked('feature_minimum_order_amount_enabled')
-        ? { subtotal_product: asShown(goodsValue(this.lines.cart())) }
-        : undefined,
-    (goods) =>
-      this.services.postWithToken<{ result: string; code?: string }>(
-        'check_free_delivery_by_cart_amount',
-        goods,
-      ),
-    (answer) => {
-      const { result, code = 'delivery-charged' } = answer ?? {};
-      if (result === 'success') this.chargeDelivery(code === 'delivery-charged');
-    },
-  );
-  /** Whether the total may still change by itself. */
-  readonly isAsking = computed(
-    () => this.discounts.isAsking() || this.tax.isAsking() || this.freeDeliveryInquiry.isOpen(),
-  );
-
-  askAgain(): void {
-    this.discounts.askAgain();
-    this.tax.askAgain();
-    for (const inquiry of [this.freeDeliveryInquiry, this.pointInquiry, this.conversionInquiry]) {
-      inquiry.askAgain();
-    }
-  }
 
   private isAsked(...options: string[]): boolean {
     return this.lines.cart().length > 0 && options.every((option) => this.options.isOn(option));
@@ -120,10 +103,14 @@ export class CartAmounts {
     const user_id = this.buyer.id();
     return user_id !== undefined && this.isAsked(...options) ? { user_id } : undefined;
   }
+}
 
-  private chargeDelivery(isCharged: boolean): void {
-    const isNews = !isCharged && this.isChargedDelivery();
-    if (isNews) void this.toasts.show(this.texts().ui_text_free_delivery, 2000);
-    this.isChargedDelivery.set(isCharged);
-  }
+/** The answer, if the back-end has something to say. */
+function accepted<T extends { success: unknown }>(answer: T | undefined): T | undefined {
+  return answer?.success === true ? answer : undefined;
+}
+
+function givesFreeDelivery(answer: FreeDeliveryAnswer | undefined): boolean {
+  const { result, code = 'delivery-charged' } = answer ?? {};
+  return result === 'success' && code !== 'delivery-charged';
 }

@@ -2,7 +2,6 @@ import { computed, inject, Injectable, linkedSignal } from '@angular/core';
 import { Modals } from '@core/overlays/modals';
 import { PickupBranch } from '@core/shop/pickup-branch';
 import { CartBuyer } from './cart-buyer';
-import { CartDestination } from './cart-destination';
 import { CartLines } from './cart-lines';
 import { CartRates } from './cart-rates';
 import { CartVendor } from './cart-vendor';
@@ -13,7 +12,6 @@ import { OrderAddition } from './order-body';
 @Injectable()
 export class CartDelivery {
   private readonly buyer = inject(CartBuyer);
-  private readonly destination = inject(CartDestination);
   private readonly lines = inject(CartLines);
   private readonly modals = inject(Modals);
   private readonly rates = inject(CartRates);
@@ -33,13 +31,6 @@ export class CartDelivery {
     return this.isPickup() ? this.branch() !== undefined : this.rates.rate() !== undefined;
   });
   readonly deliveryPrice = computed(() => this.rates.rate()?.price ?? 0);
-  readonly isAsking = computed(
-    () =>
-      this.vendor.isAsking() ||
-      this.service.isAsking() ||
-      this.destination.isAsking() ||
-      this.rates.isAsking(),
-  );
 
   readonly addition = computed<OrderAddition>(() => {
     const rate = this.rates.rate();
@@ -79,13 +70,5 @@ export class CartDelivery {
       vendor_id: this.vendor.vendor_id(),
     });
     if (chosen) this.branch.set(chosen.id === undefined ? undefined : (chosen as PickupBranch));
-  }
-
-  /** Asks for what is missing because a request got no answer. */
-  retry(): void {
-    this.vendor.retry();
-    this.service.askAgain();
-    this.destination.retry();
-    this.rates.retry();
   }
 }

@@ -66,22 +66,21 @@ export class CartDestination {
         return { step, above, list, places: step.load ? this.lists()[list] : [], picked: picked[index] };
       });
   });
-  private readonly inquiry = new Inquiry(
-    () => {
+  readonly inquiry = new Inquiry({
+    question: () => {
       if (!this.buyer.user()) return undefined;
       const missing = this.openSteps().find(({ places }) => !places);
       return missing && { index: this.openSteps().indexOf(missing), list: missing.list };
     },
-    async ({ index, list }) => {
+    ask: async ({ index, list }) => {
       const { step, above } = this.openSteps()[index];
       return { list, places: (await step.load?.(this.sources, above)) ?? [] };
     },
-    (answer) => {
+    take: (answer) => {
       if (!answer) return void this.alerts.deliveryServiceNotFound();
       this.lists.update((lists) => ({ ...lists, [answer.list]: answer.places }));
     },
-  );
-  readonly isAsking = this.inquiry.isOpen;
+  });
 
   titleOf({ key, title }: Step): string {
     return typeof title === 'string' ? title : this.titles()[key];
@@ -110,10 +109,6 @@ export class CartDestination {
   private take(step: Step, place: Place | undefined): void {
     const below = this.steps().slice(this.steps().indexOf(step) + 1);
     this.picked.update((picked) => ({ ...picked, ...nothingIn(below), [step.key]: place }));
-  }
-
-  retry(): void {
-    this.inquiry.retry();
   }
 }
 

@@ -22,23 +22,22 @@ export class CartDiscounts {
   private readonly services = inject(ApiService);
   private readonly voucher = inject(CartVoucher);
 
-  /** In percent; absent until the back-end has told */
-  readonly membershipGroupDiscount = this.buyer.perPurchase<number | undefined>(undefined);
-  private readonly inquiry = new Inquiry(
-    () => {
+  readonly inquiry = new Inquiry({
+    question: () => {
       const user_id = this.buyer.id();
       const isAsked = this.options.isOn('membership_group_discount_enabled') && this.lines.cart().length > 0;
       return isAsked && user_id !== undefined ? { user_id } : undefined;
     },
-    (buyer) => this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
-    (answer) => {
-      if (answer?.success === true && answer.data) {
-        this.membershipGroupDiscount.set(toAmount(answer.data.discount_value));
-      }
-    },
-  );
-  /** Whether the discounts may still change by themselves. */
-  readonly isAsking = computed(() => this.voucher.isChecking() || this.inquiry.isOpen());
+    within: this.buyer.purchase,
+    ask: (buyer) =>
+      this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
+  });
+  /** In percent; absent where there is none, and until the back-end has told */
+  readonly membershipGroupDiscount = computed(() => {
+    const { success, data } = this.inquiry.last() ?? {};
+    return success === true && data ? toAmount(data.discount_value) : undefined;
+  });
+  readonly isKnown = computed(() => this.voucher.inquiry.isKnown() && this.inquiry.isKnown());
 
   readonly amounts = computed(() => ({
     membershipGroupDiscount: this.membershipGroupDiscount() ?? 0,
@@ -48,8 +47,4 @@ export class CartDiscounts {
   readonly subtotal = computed(
     () => cartTotals(this.lines.cart(), { ...this.amounts(), tax: 0, tip: 0, delivery: 0 }).subtotal,
   );
-
-  askAgain(): void {
-    this.inquiry.askAgain();
-  }
 }

@@ -32,21 +32,18 @@ export class CartLoyalty {
   readonly loyalty_connect = computed(() =>
     getPostMeta(this.buyer.user()?.company_user_meta, 'loyalty_connect'),
   );
-  readonly loyalty_balance = this.buyer.perPurchase<number | string | undefined>(undefined);
-
-  constructor() {
-    new Inquiry(
-      () => {
-        const user_id = this.buyer.id();
-        return this.payment.payment_type() === 'loyalty' && user_id !== undefined ? { user_id } : undefined;
-      },
-      (buyer) => this.services.postWithToken<MembershipAnswer>('post_reload_membership_point', buyer),
-      (answer) => {
-        if (!answer?.points) return;
-        const { loyalty_balance, loyalty_reward: reward = 0 } = answer.points;
-        this.loyalty_balance.set(loyalty_balance);
-        this.events.publish('loyalty_balance_reward_updated', { reward });
-      },
-    );
-  }
+  private readonly inquiry = new Inquiry({
+    question: () => {
+      const user_id = this.buyer.id();
+      return this.payment.payment_type() === 'loyalty' && user_id !== undefined ? { user_id } : undefined;
+    },
+    within: this.buyer.purchase,
+    ask: (buyer) => this.services.postWithToken<MembershipAnswer>('post_reload_membership_point', buyer),
+    take: (answer) => {
+      if (!answer?.points) return;
+      const { loyalty_reward: reward = 0 } = answer.points;
+      this.events.publish('loyalty_balance_reward_updated', { reward });
+    },
+  });
+  readonly loyalty_balance = computed(() => this.inquiry.last()?.points?.loyalty_balance);
 }

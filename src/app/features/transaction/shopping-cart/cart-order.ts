@@ -19,9 +19,11 @@ import { CartDelivery } from './cart-delivery';
 import { CartDiscounts } from './cart-discounts';
 import { CartDropship } from './cart-dropship';
 import { CartForm } from './cart-form';
+import { CartInquiries } from './cart-inquiries';
 import { CartLines } from './cart-lines';
 import { CartOptions } from './cart-options';
 import { CartPayment } from './cart-payment';
+import { CartRates } from './cart-rates';
 import { CartTip } from './cart-tip';
 import { CartVoucher } from './cart-voucher';
 import { orderBody } from './order-body';
@@ -42,8 +44,10 @@ export class CartOrder {
   private readonly discounts = inject(CartDiscounts);
   private readonly dropship = inject(CartDropship);
   private readonly form = inject(CartForm);
+  private readonly inquiries = inject(CartInquiries);
   private readonly lines = inject(CartLines);
   private readonly payment = inject(CartPayment);
+  private readonly rates = inject(CartRates);
   private readonly tip = inject(CartTip);
   private readonly voucher = inject(CartVoucher);
 
@@ -66,12 +70,12 @@ export class CartOrder {
 
   readonly isSending = signal(false);
   /** What is ordered is what is shown: while an amount may still change, the order waits. */
-  readonly isReady = computed(
+  private readonly isReady = computed(
     () =>
       !this.isSending() &&
       this.lines.cart().length > 0 &&
-      !this.amounts.isAsking() &&
-      !this.delivery.isAsking() &&
+      this.inquiries.isKnown() &&
+      !this.inquiries.isAsking() &&
       !this.lines.isUnfinished() &&
       isReadyToOrder(
         {
@@ -79,13 +83,18 @@ export class CartOrder {
           payment_type: this.payment.payment_type(),
           activeAddress: this.address.activeAddress(),
           isDeliveryChosen: this.delivery.isChosen(),
+          needsPrice: this.rates.courier()?.needsPrice === true,
         },
         this.options,
       ),
   );
 
+  readonly canSubmit = computed(() => this.isReady() || this.inquiries.isStuck());
+
+  /** Whoever has seen an amount that isn't certain asks for it again, and orders with another tap. */
   async submitCart(): Promise<void> {
-    if (!this.isReady() || this.alerts.isOpen) return; // the second half of a double tap
+    if (!this.canSubmit() || this.alerts.isOpen) return; // the second half of a double tap
+    if (!this.isReady()) return this.inquiries.retry();
     const obstacle = this.overweight() ?? this.form.missingRule();
     if (obstacle) await this.alerts.show(obstacle);
     else await this.processCart();

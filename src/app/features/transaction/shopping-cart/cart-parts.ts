@@ -6,6 +6,7 @@ import { CartDestination } from './cart-destination';
 import { CartDiscounts } from './cart-discounts';
 import { CartDropship } from './cart-dropship';
 import { CartForm } from './cart-form';
+import { CartInquiries } from './cart-inquiries';
 import { CartLines } from './cart-lines';
 import { CartLoyalty } from './cart-loyalty';
 import { CartOptions } from './cart-options';
@@ -24,6 +25,7 @@ export const cartParts = [
   ...[CartAddress, CartAmounts, CartBuyer, CartDelivery, CartDestination, CartDiscounts, CartDropship],
   ...[
     CartForm,
+    CartInquiries,
     CartLoyalty,
     CartLines,
     CartOptions,

@@ -1,4 +1,4 @@
-import { computed, effect, inject, Injectable, signal } from '@angular/core';
+import { computed, effect, inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { buildSettings } from '@core/client/build-settings';
 import { DataOption } from '@core/client/data-option';
@@ -56,16 +56,14 @@ export class CartPayment {
   );
   /** Any word switches it on. */
   private readonly isListed = computed(() => Boolean(this.options.getOption('order_payment_type')));
-  private readonly listed = signal<string[]>([]);
-  private readonly listInquiry = new Inquiry(
-    () => (this.isListed() ? {} : undefined),
-    () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
-    (answer) => {
-      if (!answer) return;
-      const entries = answer.success === true ? parseList<{ code: string }>(answer.data) : [];
-      this.listed.set(entries.map(({ code }) => code));
-    },
-  );
+  readonly inquiry = new Inquiry({
+    question: () => (this.isListed() ? {} : undefined),
+    ask: () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
+  });
+  private readonly listed = computed(() => {
+    const { success, data } = this.inquiry.answer() ?? {};
+    return success === true ? parseList<{ code: string }>(data).map(({ code }) => code) : [];
+  });
   private readonly offered = computed(() => {
     const app_origin = this.options.getOption('app_origin');
     return (
@@ -97,10 +95,6 @@ export class CartPayment {
   async changePaymentType(type: string): Promise<void> {
     this.chosen.set(type);
     if (isWallet(type) && this.options.isOn('dana_enabled')) await this.showLoginDana();
-  }
-
-  askAgain(): void {
-    this.listInquiry.askAgain();
   }
 
   /** A wallet has to be linked before it can pay. */

@@ -10,7 +10,7 @@ import { CartLines } from './cart-lines';
 import { CartTax } from './cart-tax';
 import { priceOf } from './cart-totals';
 import { CartVendor } from './cart-vendor';
-import { courierSources, Rate, Shipment } from './couriers/courier';
+import { courierSources, Shipment } from './couriers/courier';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
 import { Inquiry } from './inquiry';
@@ -48,54 +48,58 @@ export class CartRates {
     isOn: (option) => this.options.isOn(option),
     getCourierOption: (key) => this.vendor.getCourierOption(key),
   }));
-  private readonly question = computed(
-    () => {
-      const { cart, service, address } = this.shipment();
-      const request = cart.length ? this.courier()?.request(this.shipment()) : undefined;
-      const goods = cart.map(({ id, qty }) => [id, qty]);
-      return request && { purchase: this.buyer.purchase(), service, address: address?.id, goods, request };
-    },
-    { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+  /** Absent until all is known that the courier has to know. */
+  private readonly request = computed(() => {
+    const shipment = this.shipment();
+    return shipment.cart.length ? this.courier()?.request(shipment) : undefined;
+  });
+  readonly canAsk = computed(() => this.request() !== undefined);
+  /** Whether the address doesn't say all that the courier wants to know of it. */
+  readonly lacksAddress = computed(
+    () =>
+      this.address.activeAddress() &&
+      this.courier() !== undefined &&
+      !this.canAsk() &&
+      this.destination.openSteps().every(({ picked }) => picked),
   );
-  /** Whether all is known that the courier has to know. */
-  readonly canAsk = computed(() => this.question() !== undefined);
 
-  /** Absent until the courier has answered. */
-  readonly rates = linkedSignal<unknown, Rate[] | undefined>({
-    source: this.question,
-    computation: () => undefined,
-  });
-  readonly selected = linkedSignal<unknown, number | undefined>({
-    source: this.question,
-    computation: () => undefined,
-  });
-  readonly rate = computed(() => this.rates()?.[this.selected() ?? -1]);
-
-  private readonly inquiry = new Inquiry(
-    () => {
-      // The first question waits until it is known who sells the goods, and what they are worth.
-      const isValueKnown = !this.discounts.isAsking() && !(this.courier()?.isTaxed && this.tax.isAsking());
-      const isEarly = this.vendor.isAsking() || !isValueKnown;
-      return this.rates() === undefined && isEarly ? undefined : this.question();
+  readonly inquiry = new Inquiry({
+    question: () => {
+      const request = this.request();
+      const { service, destination, address, cart } = this.shipment();
+      // The address of a guest has no id that could stand for the rest of it.
+      const { shipping_address, postal } = address ?? {};
+      const goods = cart.map(({ id, qty }) => [id, qty]);
+      return request && { service, destination, shipping_address, postal, goods, request };
     },
-    ({ request }) => {
+    isEarly: () => !this.isValueKnown() || !this.vendor.inquiry.isKnown(),
+    within: this.buyer.purchase,
+    ask: ({ request }) => {
       const courier = this.courier()!;
       const value = courier.isTaxed ? this.tax.taxed() : this.discounts.subtotal();
       return courier.ask(this.sources, request, asShown(value), this.shipment());
     },
-    (answer) => {
-      if (answer === undefined) return void this.alerts.deliveryServiceNotFound();
-      const rates = typeof answer === 'string' ? [] : answer;
-      this.rates.set(rates);
-      if (typeof answer === 'string') void this.alerts.toastRefusal(answer);
-      else if (!rates.length) void this.alerts.tellNoRates(this.courier()?.withoutRates);
-      else if (this.courier()?.choice === 'none') this.selected.set(0);
+    take: (answer) => {
+      if (answer === undefined) void this.alerts.deliveryServiceNotFound();
+      else if (typeof answer === 'string') void this.alerts.toastRefusal(answer);
+      else if (!answer.length) void this.alerts.tellNoRates(this.courier()?.withoutRates);
     },
+  });
+  private readonly isValueKnown = computed(
+    () => this.discounts.isKnown() && (!this.courier()?.isTaxed || this.tax.inquiry.isKnown()),
   );
-  readonly isAsking = this.inquiry.isOpen;
-  readonly addition = computed(() => this.courier()?.addition?.(this.shipment()) ?? {});
 
-  retry(): void {
-    this.inquiry.retry();
-  }
+  /** Absent until the courier has answered. A refusal is a text. */
+  readonly rates = computed(() => {
+    const answer = this.inquiry.answer();
+    return typeof answer === 'string' ? [] : answer;
+  });
+  /** Where there is a single price, nobody has to choose it. */
+  readonly selected = linkedSignal<unknown, number | undefined>({
+    source: this.rates,
+    computation: () => (this.courier()?.choice === 'none' ? 0 : undefined),
+  });
+  readonly rate = computed(() => this.rates()?.[this.selected() ?? -1]);
+
+  readonly addition = computed(() => this.courier()?.addition?.(this.shipment()) ?? {});
 }

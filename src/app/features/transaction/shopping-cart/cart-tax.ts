@@ -25,29 +25,21 @@ export class CartTax {
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
 
-  readonly taxes = this.buyer.perPurchase<TaxLine[]>([]);
-  readonly tax = this.buyer.perPurchase(0);
-  private readonly inquiry = new Inquiry(
-    () =>
-      this.lines.cart().length && this.options.isOn('tax_enabled') && !this.discounts.isAsking()
+  readonly inquiry = new Inquiry({
+    question: () =>
+      this.lines.cart().length && this.options.isOn('tax_enabled')
         ? { amount: asShown(this.discounts.subtotal()), state_id: this.address.selectedShipperStateId() }
         : undefined,
-    (goods) =>
+    isEarly: () => !this.discounts.isKnown(),
+    within: this.buyer.purchase,
+    ask: (goods) =>
       this.services.getWithToken<{ taxes?: TaxLine[]; total?: number | string }>('calculate_tax', goods),
-    (answer) => {
-      if (!Array.isArray(answer?.taxes)) return;
-      this.taxes.set(toList(answer.taxes));
-      this.tax.set(toAmount(answer.total));
-    },
-  );
-  readonly isAsking = this.inquiry.isOpen;
+  });
+  readonly taxes = computed(() => toList(this.inquiry.last()?.taxes));
+  readonly tax = computed(() => toAmount(this.inquiry.last()?.total));
   /** The goods less the discounts, with what the state takes */
   readonly taxed = computed(() => {
     const subtotal = this.discounts.subtotal();
     return subtotal > 0 ? subtotal + this.tax() : 0;
   });
-
-  askAgain(): void {
-    this.inquiry.askAgain();
-  }
 }

@@ -47,6 +47,18 @@ describe('the total', () => {
       { total: 0.87 },
     ],
     ['has no fractions of its own', [line({ price: 0.1, qty: 3 })], {}, { total: 0.3 }],
+    [
+      'takes off the discount that is shown, half a cent upwards',
+      [line({ price: '1.10', qty: 1 })],
+      { membershipGroupDiscount: 5 },
+      { membershipSaving: 0.06, subtotal: 1.04, total: 1.04 },
+    ],
+    [
+      'knows half a cent when it sees one',
+      [line({ price: 1.45, qty: 1 })],
+      { membershipGroupDiscount: 10 },
+      { membershipSaving: 0.15, subtotal: 1.3, total: 1.3 },
+    ],
   ])('%s', (_, lines, amounts, totals) => {
     expect(cartTotals(lines, { ...none, ...amounts })).toMatchObject(totals);
   });

@@ -1,3 +1,4 @@
+import { withoutNoise } from '@core/data/format-number';
 import { CartItem } from '@core/shop/cart-item';
 import { asShown, toAmount, unitPrice } from '@core/shop/prices';
 
@@ -41,6 +42,7 @@ export interface ExtraAmounts {
 export interface CartTotals {
   /** The goods with their fees */
   sum: number;
+  /** In whole hundredths, and so in every sum: it is shown and ordered as an amount of its own. */
   membershipSaving: number;
   /** The sum less both discounts; taxes are worked out on this. */
   subtotal: number;
@@ -51,7 +53,7 @@ export interface CartTotals {
 /** Discounts and taxes count while there is something to pay; what a voucher is worth beyond that lowers the rest. */
 export function cartTotals(lines: readonly CartItem[], amounts: ExtraAmounts): CartTotals {
   const sum = cartSum(lines);
-  const membershipSaving = (sum * amounts.membershipGroupDiscount) / 100;
+  const membershipSaving = asShown((sum * amounts.membershipGroupDiscount) / 100);
   const add = (running: number, amount: number) => (running > 0 ? running + amount : running);
   const discounted = add(add(sum, -membershipSaving), -amounts.voucher);
   const total = add(discounted, amounts.tax) + amounts.tip + amounts.delivery;
@@ -75,8 +77,7 @@ export interface PointRules {
 export function purchasePoints(lines: readonly CartItem[], subtotal: number, rules: PointRules): number {
   const { isByProduct, conversion, groupPoints } = rules;
   if (isByProduct) return groupPoints + sumOf(lines, pointsOf);
-  // 0.3 holds 0.1 three times, whatever the fractions say.
-  return groupPoints + (conversion > 0 ? Math.floor(Number((subtotal / conversion).toFixed(6))) : 0);
+  return groupPoints + (conversion > 0 ? Math.floor(withoutNoise(subtotal / conversion)) : 0);
 }
 
 function pointsOf({ product_point, qty, is_hotel, night_of_stay }: CartItem): number {

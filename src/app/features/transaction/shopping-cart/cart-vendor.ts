@@ -1,8 +1,7 @@
-import { computed, inject, Injectable, linkedSignal } from '@angular/core';
+import { computed, inject, Injectable } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { DataVendorMeta } from '@core/client/data-vendor-meta';
 import { parseList } from '@core/data/json';
-import { Id } from '@core/data/records';
 import { CartChecks } from '@core/shop/cart-checks';
 import { CartLines } from './cart-lines';
 import { Inquiry } from './inquiry';
@@ -15,17 +14,16 @@ export class CartVendor {
   private readonly options = inject(DataOption);
   private readonly vendorMeta = inject(DataVendorMeta);
 
-  /** 0 where the client sells itself. */
-  readonly vendor_id = linkedSignal<number, Id>({ source: this.lines.purchase, computation: () => 0 });
-  private readonly inquiry = new Inquiry(
-    () => {
+  readonly inquiry = new Inquiry({
+    question: () => {
       const cart = this.lines.cart();
       return this.options.isOn('vendor_enabled') && cart.length ? cart.map(({ id }) => id) : undefined;
     },
-    () => this.cartChecks.getProductsVendorId([...this.lines.cart()]),
-    (answer) => answer && this.vendor_id.set(answer.vendor_id),
-  );
-  readonly isAsking = this.inquiry.isOpen;
+    within: this.lines.purchase,
+    ask: () => this.cartChecks.getProductsVendorId([...this.lines.cart()]),
+  });
+  /** 0 where the client sells itself. */
+  readonly vendor_id = computed(() => this.inquiry.last()?.vendor_id ?? 0);
 
   /** The vendor's own gateways, if there are any. They take the place of all other ways to pay. */
   readonly gateways = computed(() => {
@@ -39,9 +37,5 @@ export class CartVendor {
   /** What a courier has to know: the vendor's word, else the client's. */
   getCourierOption(key: string): string | undefined {
     return this.vendorMeta.getMeta(this.vendor_id(), key) || this.options.getOption(key) || undefined;
-  }
-
-  retry(): void {
-    this.inquiry.retry();
   }
 }

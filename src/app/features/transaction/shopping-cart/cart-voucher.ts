@@ -1,4 +1,4 @@
-import { inject, Injectable, linkedSignal } from '@angular/core';
+import { computed, inject, Injectable, linkedSignal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts, UiTextTable } from '@core/client/ui-texts';
@@ -60,12 +60,11 @@ export class CartVoucher {
   readonly voucher_code = linkedSignal({ source: this.lines.purchase, computation: () => '' });
   /** What the buyer wants to use, accepted or not yet */
   private readonly wanted = linkedSignal({ source: this.lines.purchase, computation: () => '' });
-  readonly applied = this.buyer.perPurchase<AppliedVoucher | undefined>(undefined);
   /** Whether the buyer has just asked for it, and wants to hear what comes of it. */
   private isAskedFor = false;
 
-  private readonly check = new Inquiry(
-    () => {
+  readonly inquiry = new Inquiry({
+    question: () => {
       const [cart, user_id, code] = [this.lines.cart(), this.buyer.id(), this.wanted()];
       if (!this.options.isOn('promocode_enabled') || !cart.length || user_id === undefined || !code) return;
       return {
@@ -76,11 +75,12 @@ export class CartVoucher {
         total_price: asShown(cartSum(cart)),
       };
     },
-    ({ user_id, ...body }) =>
+    within: () => `${this.buyer.purchase()} ${this.wanted()}`,
+    ask: ({ user_id, ...body }) =>
       this.services.postWithToken<VoucherAnswer>('post_check_voucher', body, { user_id }),
-    (answer) => void this.take(answer),
-  );
-  readonly isChecking = this.check.isOpen;
+    take: (answer) => void this.take(answer),
+  });
+  readonly applied = computed(() => voucherIn(this.inquiry.last()));
 
   /** Takes up the voucher of an earlier visit, and looks whether it still holds. */
   async restore(): Promise<void> {
@@ -89,7 +89,6 @@ export class CartVoucher {
       this.voucher_code.set(stored.code);
       this.wanted.set(stored.code);
     }
-    this.check.askAgain();
   }
 
   /** Uses the code that was typed. */
@@ -99,7 +98,7 @@ export class CartVoucher {
     this.forget();
     this.isAskedFor = true;
     this.wanted.set(code);
-    this.check.askAgain();
+    this.inquiry.askAgain();
   }
 
   cancelVoucher(): void {
@@ -109,7 +108,6 @@ export class CartVoucher {
 
   private forget(): void {
     this.wanted.set('');
-    this.applied.set(undefined);
     void harmless('Forgetting the voucher', () => this.productProvider.clearVoucher());
   }
 
@@ -123,20 +121,24 @@ export class CartVoucher {
       this.forget();
       return this.shopAlerts.tellFailure();
     }
-    const { success, status, voucher, value = 0, message } = answer;
-    if (success !== 'true' || !voucher) {
+    const applied = voucherIn(answer);
+    if (!applied) {
       this.forget();
       await this.alerts.show({
         header: texts['alert_header_error_check_promo_code'],
-        message: texts[`alert_body_promo_${status}`] ?? texts['alert_body_promo_failed'],
+        message: texts[`alert_body_promo_${answer.status}`] ?? texts['alert_body_promo_failed'],
       });
       return;
     }
-    const applied = { id: voucher.id, code: voucher.code, value };
-    this.applied.set(applied);
     void harmless('Keeping the voucher', () => this.productProvider.insertVoucher(applied));
     if (isAskedFor) {
-      await this.alerts.show({ header: texts['alert_header_check_promo_code'], message });
+      await this.alerts.show({ header: texts['alert_header_check_promo_code'], message: answer.message });
     }
   }
+}
+
+/** What the back-end has accepted */
+function voucherIn(answer: VoucherAnswer | undefined): AppliedVoucher | undefined {
+  const { success, voucher, value = 0 } = answer ?? {};
+  return success === 'true' && voucher ? { id: voucher.id, code: voucher.code, value } : undefined;
 }

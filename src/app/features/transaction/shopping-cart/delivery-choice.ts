@@ -67,17 +67,19 @@ export class DeliveryChoice {
 
   /** Any word hands the list over to the back-end, and no switch counts any more. */
   private readonly isListed = computed(() => Boolean(this.options.getOption('order_delivery')));
-  /** Absent until the back-end has told. */
-  private readonly listed = signal<ListedService[] | undefined>(undefined);
-  private readonly listInquiry = new Inquiry(
-    () => (this.isListed() ? {} : undefined),
-    () => this.services.get<{ success?: unknown; data?: string }>('get_order_delivery'),
-    (answer) => {
+  readonly list = new Inquiry({
+    question: () => (this.isListed() ? {} : undefined),
+    ask: () => this.services.get<{ success?: unknown; data?: string }>('get_order_delivery'),
+    take: (answer) => {
       this.isSettled.set(true);
-      if (!answer) return void this.alerts.deliveryServiceNotFound();
-      this.listed.set(answer.success ? parseList<ListedService>(answer.data) : []);
+      if (!answer) void this.alerts.deliveryServiceNotFound();
     },
-  );
+  });
+  /** Absent until the back-end has told. */
+  private readonly listed = computed(() => {
+    const answer = this.list.answer();
+    return answer && (answer.success ? parseList<ListedService>(answer.data) : []);
+  });
   private readonly isSettled = signal(false);
   /** The form comes after the list, whatever became of it. */
   readonly isReady = computed(() => !this.isListed() || this.isSettled());
@@ -87,17 +89,18 @@ export class DeliveryChoice {
       ? Boolean(this.listed()?.some(isListedAccount))
       : this.options.isOn('postmen_delivery_enabled'),
   );
-  /** Absent until the back-end has told. */
-  private readonly accounts = signal<Account[] | undefined>(undefined);
-  private readonly accountInquiry = new Inquiry(
-    () => (this.hasAccounts() && this.lines.cart().length ? {} : undefined),
-    () => this.services.get<{ shipper_accounts?: Account[] }>('get_shipper_account'),
-    (answer) => {
-      if (!answer) return void this.alerts.deliveryServiceNotFound();
-      this.accounts.set(toList(answer.shipper_accounts));
+  readonly accountList = new Inquiry({
+    question: () => (this.hasAccounts() && this.lines.cart().length ? {} : undefined),
+    ask: () => this.services.get<{ shipper_accounts?: Account[] }>('get_shipper_account'),
+    take: (answer) => {
+      if (!answer) void this.alerts.deliveryServiceNotFound();
     },
-  );
-  readonly isAsking = computed(() => this.listInquiry.isOpen() || this.accountInquiry.isOpen());
+  });
+  /** Absent until the back-end has told. */
+  private readonly accounts = computed(() => {
+    const answer = this.accountList.answer();
+    return answer && toList(answer.shipper_accounts);
+  });
 
   /** Absent while it isn't known. */
   private readonly offered = computed(() => {
@@ -146,11 +149,6 @@ export class DeliveryChoice {
 
   changeDeliveryService(service: string): void {
     this.chosen.set(service);
-  }
-
-  askAgain(): void {
-    this.listInquiry.askAgain();
-    this.accountInquiry.retry();
   }
 
   private nameOf(service: string): string {

@@ -1,40 +1,63 @@
-import { computed, effect, Signal, signal } from '@angular/core';
+import { computed, effect, signal, untracked } from '@angular/core';
 
 /** How long nothing is asked after a change: another digit or another tap may follow. */
 const PAUSE = 400;
 
-/**
- * Asks the back-end whenever what there is to ask has changed. Changes close to each other make one question,
- * and only the newest one's answer is taken.
- */
-export class Inquiry<Question, Answer> {
-  private readonly question: Signal<Question | undefined>;
-  private readonly settled = signal<Question | undefined>(undefined);
-  private readonly round = signal(0);
-  private isLost = false;
-  /** Whether an answer is still to come, from the moment of the change on. */
-  readonly isOpen = computed(() => this.question() !== undefined && this.question() !== this.settled());
+export interface InquiryRules<Question, Answer> {
+  /** All that the answer depends on; it is compared by its content. Nothing while there is nothing to ask. */
+  question(): Question | undefined;
+  ask(question: Question): Promise<Answer>;
+  /** Whether the question rests on another answer that isn't known yet. The asking waits for it. */
+  isEarly?(): boolean;
+  /** What the answers belong to, such as a purchase: nothing is left of them with the next one. */
+  within?(): string | number;
+  /** For what happens once. Gets the answer, or nothing when none came, and the one before it. */
+  take?(answer: Answer | undefined, before: Answer | undefined): void;
+}
 
-  /** `take` gets the answer, or nothing when none came. There is nothing to ask while `question` is undefined. */
-  constructor(
-    question: () => Question | undefined,
-    ask: (question: Question) => Promise<Answer>,
-    take: (answer: Answer | undefined) => void,
-  ) {
-    this.question = computed(question, {
-      equal: (one, other) => JSON.stringify(one) === JSON.stringify(other),
-    });
+/**
+ * Asks the back-end whenever what there is to ask has changed; changes close to each other make one question.
+ * The answer is kept with its question, and the two are compared whenever somebody reads it. So it is right
+ * on a page that lies under another one, too: only the asking rests there.
+ */
+export class Inquiry<Question = unknown, Answer = unknown> {
+  private readonly question = computed(() => this.rules.question());
+  private readonly within = computed(() => this.rules.within?.());
+  /** What tells one question from another */
+  private readonly text = computed(() => {
+    const question = this.question();
+    return question === undefined ? undefined : `${this.within()} ${JSON.stringify(question)}`;
+  });
+  private readonly given = signal<{ text: string; within: unknown; answer: Answer } | undefined>(undefined);
+  /** The question that has been asked to the end, with an answer or without one */
+  private readonly settled = signal<string | undefined>(undefined);
+  private readonly round = signal(0);
+  private readonly isAnswered = computed(() => this.text() === this.given()?.text);
+
+  /** The answer to the present question */
+  readonly answer = computed(() => (this.isAnswered() ? this.given()?.answer : undefined));
+  /** The newest answer, be it to an earlier question: for what may go on showing until the next one comes. */
+  readonly last = computed(() => {
+    const given = this.given();
+    return this.text() !== undefined && this.within() === given?.within ? given?.answer : undefined;
+  });
+  /** Whether an answer is still to come, from the moment of the change on. */
+  readonly isOpen = computed(
+    () => this.text() !== undefined && this.text() !== this.settled() && !this.rules.isEarly?.(),
+  );
+  /** Whether the answer is there, or there is nothing to ask. */
+  readonly isKnown = computed(() => this.text() === undefined || (this.isAnswered() && !this.isOpen()));
+
+  constructor(private readonly rules: InquiryRules<Question, Answer>) {
     effect((onCleanup) => {
-      const question = this.question();
       this.round();
-      if (question === undefined) return;
+      const text = this.text();
+      if (text === undefined || !this.isOpen()) return;
+      const question = untracked(this.question)!;
       let isNewest = true;
       const timer = setTimeout(async () => {
-        const answer = await ask(question).catch(() => undefined);
-        if (!isNewest) return;
-        this.isLost = !answer;
-        take(answer ?? undefined);
-        this.settled.set(question);
+        const answer = await this.rules.ask(question).catch(() => undefined);
+        if (isNewest) this.take(text, answer ?? undefined);
       }, PAUSE);
       onCleanup(() => {
         isNewest = false;
@@ -43,13 +66,23 @@ export class Inquiry<Question, Answer> {
     });
   }
 
+  /** The present answer counts until the next one comes. */
   askAgain(): void {
     this.settled.set(undefined);
     this.round.update((round) => round + 1);
   }
 
-  /** Asks again if the last question got no answer. */
+  /** Asks again if the question has been asked in vain. */
   retry(): void {
-    if (this.isLost) this.askAgain();
+    if (!this.isKnown() && !this.isOpen()) this.askAgain();
+  }
+
+  private take(text: string, answer: Answer | undefined): void {
+    // Under another page, nobody has noticed yet that something else is to be asked.
+    if (this.text() !== text) return this.round.update((round) => round + 1);
+    const before = this.last();
+    if (answer !== undefined) this.given.set({ text, within: this.within(), answer });
+    this.settled.set(text);
+    this.rules.take?.(answer, before);
   }
 }

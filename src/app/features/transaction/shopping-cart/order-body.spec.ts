@@ -108,7 +108,7 @@ it('has words for what a guest leaves out, and says of discounts what was shown'
     form: { username: '', email: '' },
     tip: 1500,
     membershipGroupDiscount: 5,
-    membershipSaving: 26.3333333,
+    membershipSaving: 26.33,
   });
   expect(body).toMatchObject({ name: 'guest', email: '-', phone: '-', is_guest_user_checkout: 'YES' });
   expect(body).toMatchObject({ tip: '1,500.00', membership_group_discount: 26.33 });

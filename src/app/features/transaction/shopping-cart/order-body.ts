@@ -2,7 +2,6 @@ import { formatNumber } from '@core/data/format-number';
 import { CompanyUser, Id } from '@core/data/records';
 import { AppliedVoucher, CartItem, TransactionPayload } from '@core/shop/cart-item';
 import { kindOf, LineKind } from '@core/shop/line-kinds';
-import { asShown } from '@core/shop/prices';
 
 /** What a part of the checkout has to say in the order. */
 export interface OrderAddition {
@@ -31,8 +30,7 @@ export interface OrderParts {
 
 /** The order as the back-end takes it: records travel as JSON texts, lists joined by ",". */
 export function orderBody(parts: OrderParts): TransactionPayload {
-  const { cart, buyer, form, tip } = parts;
-  const saving = asShown(parts.membershipSaving);
+  const { cart, buyer, form, tip, membershipSaving: saving } = parts;
   const meta: Record<string, unknown> = {
     ...form,
     ...Object.assign({}, ...parts.additions.map((addition) => addition.meta)),

@@ -1,6 +1,9 @@
 import { isReadyToOrder } from './order-readiness';
 
-const all = { isFormComplete: true, payment_type: 'manual', activeAddress: true, isDeliveryChosen: true };
+const all = {
+  ...{ isFormComplete: true, payment_type: 'manual', activeAddress: true },
+  ...{ isDeliveryChosen: true, needsPrice: false },
+};
 const without = {
   form: { isFormComplete: false },
   payment: { payment_type: '' },

@@ -7,6 +7,8 @@ export interface CheckoutState {
   payment_type: string;
   activeAddress: boolean;
   isDeliveryChosen: boolean;
+  /** Whether the chosen courier can't be ordered without a price */
+  needsPrice: boolean;
 }
 
 const couriers = [
@@ -23,9 +25,10 @@ export function isReadyToOrder(state: CheckoutState, options: Switches): boolean
   const isOn = (option: string) => options.isOn(option);
   const hasAddressBook = isOn('address_list_enabled');
   const needsDelivery =
-    state.payment_type === onDelivery
+    state.needsPrice ||
+    (state.payment_type === onDelivery
       ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
-      : hasAddressBook || couriers.some(isOn);
+      : hasAddressBook || couriers.some(isOn));
   return (
     state.isFormComplete &&
     state.payment_type !== '' &&

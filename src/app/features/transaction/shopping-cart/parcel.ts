@@ -1,3 +1,4 @@
+import { withoutNoise } from '@core/data/format-number';
 import { CartItem } from '@core/shop/cart-item';
 import { toAmount } from '@core/shop/prices';
 import { amount } from '@core/shop/product';
@@ -47,7 +48,6 @@ function measure(size: unknown): number {
   return Number(amount(size as number) ?? 1);
 }
 
-/** Sums of fractions end a little beside the whole numbers that they should give. */
 function roundUp(value: number): number {
-  return Math.ceil(Number(value.toFixed(6)));
+  return Math.ceil(withoutNoise(value));
 }

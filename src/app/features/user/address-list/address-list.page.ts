@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused } from '@core/backend/refused';
@@ -21,6 +20,7 @@ import { ChosenAddress } from '@core/user/chosen-address';
 import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { Skeleton, textBars } from '@ui/skeleton';
@@ -43,7 +43,7 @@ interface AddressBook {
     IonFooter,
     IonItemDivider,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     PageFrame,
     PageHeader,
     Skeleton,
@@ -59,7 +59,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly toasts = inject(Toasts);
   private readonly deleting = new OneAtATime();
 
-  protected override readonly loadsOn = 'showing';
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['company_user_addresses'] as const;
   protected readonly bars = textBars;
   protected readonly texts = uiTexts({
@@ -91,8 +91,8 @@ export default class AddressListPage extends ContentPage<AddressBook> {
     String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
 
-  protected override copyKey(): string | undefined {
-    return this.userData.user() && 'address-list';
+  protected override copyKey(): string {
+    return 'address-list';
   }
 
   protected override async params(): Promise<ContentParams> {
@@ -107,12 +107,14 @@ export default class AddressListPage extends ContentPage<AddressBook> {
 
   protected override async request({ user_id }: ContentParams): Promise<AddressBook> {
     if (user_id === undefined) return { company_user_addresses: [], isMissing: true };
+    const edition = this.chosenAddress.edition();
     const answer = await this.services.get<Partial<AddressBook> | []>('get_address_list', { user_id });
     if (isRefused(answer as object)) throw new Error('The address book was refused');
     const book = Array.isArray(answer)
       ? { company_user_addresses: [], isMissing: true }
       : { company_user_addresses: toList(answer.company_user_addresses) };
-    if (this.userData.user()?.id === user_id) await this.chosenAddress.follow(this.withTexts(book));
+    const isCurrent = this.userData.user()?.id === user_id && this.chosenAddress.edition() === edition;
+    if (isCurrent) await this.chosenAddress.follow(this.withTexts(book));
     void this.loadDefault(user_id);
     return book;
   }
@@ -136,8 +138,20 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   }
 
   protected async openChangeAddress(detailProps: Address): Promise<void> {
-    const result = await this.modals.open<{ changed?: boolean }>('change-address', { detailProps });
-    if (result?.changed) await this.renew();
+    const result = await this.modals.open<{ changed: true; address: Address }>('change-address', {
+      detailProps,
+    });
+    if (result?.changed) await this.putInPlace(detailProps, result.address);
+  }
+
+  /** What the back-end has stored holds at once on this phone, whatever becomes of the next answer. */
+  private async putInPlace({ id }: Address, changed?: Address): Promise<void> {
+    const book = toList(this.answer()?.company_user_addresses).flatMap((one) =>
+      one.id === id ? (changed ?? []) : one,
+    );
+    this.replace({ company_user_addresses: book, isMissing: !book.length });
+    await this.chosenAddress.followChange(this.details());
+    void this.renew();
   }
 
   /** Holds at once on this phone. The back-end is told, so that others hear of it. */
@@ -152,14 +166,14 @@ export default class AddressListPage extends ContentPage<AddressBook> {
       .catch(() => undefined);
   }
 
-  protected deleteAddress({ id }: Address): Promise<void> {
+  protected deleteAddress(address: Address): Promise<void> {
     return this.deleting.run(async () => {
       const asker = this.newAsker();
       try {
-        const params = { user_id: this.userData.user()?.id, address_id: id ?? undefined };
+        const params = { user_id: this.userData.user()?.id, address_id: address.id ?? undefined };
         const answer = await this.services.getWithToken('delete_address_list', params);
         if (isRefused(answer as object)) throw new Error('Refused');
-        await this.renew();
+        await this.putInPlace(address);
         if (asker.isAtPhone) await this.toasts.show(this.texts().text_address_deleted, 2000);
       } catch {
         await asker.tell(failureAlert);

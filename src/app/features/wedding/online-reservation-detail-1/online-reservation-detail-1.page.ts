@@ -112,10 +112,10 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
 
   /** The answers are for this event only, and for whoever has just given them. */
   private takeRsvps(): ReservationRsvp | undefined {
-    const handOver = inject(HandOver);
-    const { data, dataPostId } = handOver;
-    handOver.data = handOver.dataPostId = undefined;
-    return String(dataPostId) === this.id ? (data as ReservationRsvp) : undefined;
+    const { data } = inject(HandOver);
+    const { postId, answers } = data() ?? {};
+    data.set(undefined);
+    return String(postId) === this.id ? (answers as ReservationRsvp) : undefined;
   }
 
   private newPerson(): DescribedForm {
@@ -157,6 +157,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       // A bare text
       about: ['length'],
       copyKey: `deliverable-online-reservation-detail-1_${this.id}`,
+      isForAll: true,
       request: async () => {
         const { post } = await this.funcPageLoader.load<PostResponse>(this.id, 'post');
         const { term_meta } = await this.funcPageLoader.load<TermResponse>(post.term_id ?? '', 'term');

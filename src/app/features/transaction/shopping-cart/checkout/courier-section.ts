@@ -2,11 +2,12 @@ import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
+import { CartInquiries } from '../cart-inquiries';
 import { CartRates } from '../cart-rates';
 import { courierTexts } from '../couriers/courier';
 import { DeliveryPrice } from './delivery-price';
@@ -16,7 +17,7 @@ import { RateCard } from './rate-card';
 /** A courier's questions: where the goods go, and which of the rates the buyer takes. */
 @Component({
   selector: 'app-courier-section',
-  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, IonRadioGroup, RateCard],
+  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, RadioGroup, RateCard],
   templateUrl: './courier-section.html',
   styles: `
     .row {
@@ -45,6 +46,7 @@ import { RateCard } from './rate-card';
 export class CourierSection {
   protected readonly destination = inject(CartDestination);
   protected readonly rates = inject(CartRates);
+  private readonly inquiries = inject(CartInquiries);
   private readonly address = inject(CartAddress);
   protected readonly texts = uiTexts(courierTexts);
 
@@ -67,13 +69,18 @@ export class CourierSection {
 
   /** The same point once more asks again for a price that didn't come. */
   protected async pickOnMap(open: OpenStep): Promise<void> {
-    if (await this.destination.pickOnMap(open)) this.rates.retry();
+    if (await this.destination.pickOnMap(open)) this.retryPrice();
   }
 
   /** A price that is no choice has no field of its own to tap. */
   protected retry(): void {
-    this.destination.retry();
-    if (this.rates.courier()?.choice === 'none') this.rates.retry();
+    this.destination.inquiry.retry();
+    if (this.rates.courier()?.choice === 'none') this.retryPrice();
+  }
+
+  /** A price may be missing because what it rests on is. */
+  protected retryPrice(): void {
+    if (!this.rates.inquiry.isKnown()) this.inquiries.retry();
   }
 
   protected placesOf({ places = [] }: OpenStep): Choice[] {

@@ -44,6 +44,7 @@ export class DeliveryPaymentSection {
     list_header_delivery: ['Delivery', 'ui_texts_shopping_cart'],
     ui_text_select_delivery: ['Select Delivery', 'ui_texts_shopping_cart'],
     text_deliver_no_active_address: ['Please select your address first', 'ui_texts_shopping_cart'],
+    text_please_complete_shipping_address: ['Please fill the address completely', 'ui_texts_address_list'],
   });
 
   protected readonly hasAddressBook = this.address.isInUse;

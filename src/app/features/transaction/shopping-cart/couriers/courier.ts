@@ -123,6 +123,8 @@ export interface Courier {
   isForgetful?: true;
   /** Where the parcel starts, for a courier that tells. */
   origin?: (shipment: Shipment) => string;
+  /** Whether no order leaves without its price, whatever the client's switches say. */
+  needsPrice?: true;
   /** Nothing while the destination isn't known. */
   request: (shipment: Shipment) => Record<string, unknown> | undefined;
   /** Whether taxes are a part of what the goods are worth */

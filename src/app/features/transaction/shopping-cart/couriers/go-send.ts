@@ -22,6 +22,7 @@ export const goSend: Courier = {
     },
   ],
   origin: (shipment) => originOf(shipment).city,
+  needsPrice: true,
 
   request(shipment) {
     const point = shipment.picked['point']?.point;
@@ -59,8 +60,8 @@ export const goSend: Courier = {
 
   choice: 'radios',
   priceLine: 'none',
-  addition({ picked, isOn }) {
-    const point = isOn('go_send_enabled') ? picked['point']?.point : undefined;
+  addition({ picked }) {
+    const point = picked['point']?.point;
     return { fields: point && { delivery_gosend_lat: point.lat, delivery_gosend_lng: point.lng } };
   },
 };

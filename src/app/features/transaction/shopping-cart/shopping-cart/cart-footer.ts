@@ -17,7 +17,7 @@ import { CartOrder } from '../cart-order';
     @if (buyer().user()) {
       <app-buy-bar
         [text]="texts().button_text_checkout || texts().checkout_title"
-        [state]="order().isReady() ? 'active' : 'muted'"
+        [state]="order().canSubmit() ? 'active' : 'muted'"
         (buy)="order().submitCart()"
       >
         @if (hasLeastAmount()) {

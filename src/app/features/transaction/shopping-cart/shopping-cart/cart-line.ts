@@ -7,7 +7,7 @@ import { IonItemSliding } from '@ionic/angular/ion-item-sliding';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { CartItem } from '@core/shop/cart-item';
-import { money } from '@core/shop/prices';
+import { money, toAmount } from '@core/shop/prices';
 import { positive } from '@core/shop/product';
 import { AppIcon } from '@ui/app-icon';
 import { FallbackPicture } from '@ui/fallback-picture';
@@ -74,6 +74,13 @@ export class CartLine {
 
   /** How many people come to an event is said where it is booked. */
   protected readonly isTicket = computed(() => this.line().is_reservation_product !== undefined);
+  /** As it lies in the cart: the next tap may come before this line is drawn anew. */
+  protected readonly quantity = computed(() => {
+    const line = this.lines()
+      .shown()
+      .find(({ id }) => id === this.line().id);
+    return toAmount(line?.qty);
+  });
   protected readonly plus = computed(() => plusOf(this.line(), this.options.getOption('sku_enabled')));
   protected readonly hasNotes = computed(() => this.options.isOn('product_notes_enabled'));
   protected readonly notesLength = computed(() => this.line().product_notes?.length ?? 0);

@@ -5,7 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
-import { filter } from 'rxjs';
+import { filter, skip } from 'rxjs';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -13,22 +13,23 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Modals } from '@core/overlays/modals';
 import { money } from '@core/shop/prices';
-import { Seller } from '@core/shop/product';
+import { Seller, shopOf } from '@core/shop/product';
 import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
 import { PageHeader } from '@ui/page-header';
 import { SellerCard } from '../../product/seller-card';
-import { CartAddress } from '../cart-address';
 import { CartAmounts } from '../cart-amounts';
 import { CartBuyer } from '../cart-buyer';
 import { CartDelivery } from '../cart-delivery';
 import { CartDiscounts } from '../cart-discounts';
 import { CartForm } from '../cart-form';
+import { CartInquiries } from '../cart-inquiries';
 import { CartLines } from '../cart-lines';
 import { CartOrder } from '../cart-order';
 import { cartParts } from '../cart-parts';
 import { CartPayment } from '../cart-payment';
 import { CartTip } from '../cart-tip';
+import { CartVendor } from '../cart-vendor';
 import { CartVoucher } from '../cart-voucher';
 import { DeliveryPaymentSection } from '../checkout/delivery-payment-section';
 import { DropshipSection } from '../checkout/dropship-section';
@@ -68,15 +69,16 @@ import { TipCard } from './tip-card';
   host: { class: 'ion-page' },
 })
 export default class ShoppingCartPage {
-  private readonly address = inject(CartAddress);
   protected readonly amounts = inject(CartAmounts);
   protected readonly buyer = inject(CartBuyer);
   protected readonly delivery = inject(CartDelivery);
   protected readonly discounts = inject(CartDiscounts);
   protected readonly form = inject(CartForm);
+  private readonly inquiries = inject(CartInquiries);
   protected readonly lines = inject(CartLines);
   protected readonly order = inject(CartOrder);
   protected readonly payment = inject(CartPayment);
+  private readonly seller = inject(CartVendor);
   protected readonly service = inject(DeliveryChoice);
   protected readonly tip = inject(CartTip);
   protected readonly voucher = inject(CartVoucher);
@@ -102,9 +104,7 @@ export default class ShoppingCartPage {
   protected readonly hideMenu = inject(RoutingState).getPreviousUrl().includes('product-detail');
   protected readonly currency = this.options.currency;
   protected readonly total = computed(() => money(this.currency(), this.amounts.totals().total));
-  protected readonly showLoading = computed(
-    () => this.order.isSending() || this.amounts.isAsking() || this.delivery.isAsking(),
-  );
+  protected readonly showLoading = computed(() => this.order.isSending() || this.inquiries.isAsking());
   /** A word that is neither "YES" nor "NO" leaves the client without both layouts. */
   protected readonly hasLayout = computed(() =>
     ['YES', 'NO'].includes(this.options.getOption('address_list_enabled') ?? 'NO'),
@@ -120,34 +120,36 @@ export default class ShoppingCartPage {
   protected readonly vendor = computed<Seller | undefined>(() => {
     const [{ visible_vendor = '', vendor = undefined } = {}] = this.lines.cart();
     if (!this.options.isOn('vendor_enabled') || visible_vendor !== 'YES' || !vendor) return undefined;
-    const { vendor_list_id: id, name, image } = vendor;
-    return { id, name, image, phone: '', email: '', location: '' };
+    const { name, image } = vendor;
+    return { id: this.seller.vendor_id(), name, image, phone: '', email: '', location: '' };
   });
+  /** Known once the back-end has told whose goods these are. */
+  protected readonly shop = computed(() => {
+    const [seller, term] = [this.vendor()?.id, this.lines.cart()[0]?.vendor?.vendor_list_id];
+    return seller && term ? shopOf(seller, term) : undefined;
+  });
+
+  private hasBeenSeen = false;
 
   constructor() {
     inject(ConnectivityProvider)
-      .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.askAgain());
+      .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.inquiries.askAgain());
   }
 
-  /** Whatever has changed since the last visit counts. */
+  /** Whatever has changed since the last visit counts. The first one asks by itself. */
   ionViewWillEnter(): void {
-    this.askAgain();
+    void this.voucher.restore();
+    if (this.hasBeenSeen) this.inquiries.askAgain();
+    this.hasBeenSeen = true;
   }
 
   protected openTnC(): void {
     void this.modals.open('shopping-tnc');
   }
 
-  protected visit({ id }: Seller): void {
-    void this.pageNavProvider.pushPage({ url: 'vendor-product-list-1', id });
-  }
-
-  private askAgain(): void {
-    void this.voucher.restore();
-    this.amounts.askAgain();
-    this.address.askAgain();
-    this.payment.askAgain();
-    this.delivery.retry();
+  protected visitShop(): void {
+    const shop = this.shop();
+    if (shop) void this.pageNavProvider.pushPage(shop);
   }
 }
