@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { Product } from '@core/shop/product';
 import { stockStatus } from '@core/shop/stock';
 import { PictureCard } from '@ui/picture-card';
@@ -11,6 +11,8 @@ import { ProductListPage } from './product-list-page';
 /** A product among others, two a line: its picture, and below it what there is to say. */
 @Component({
   selector: 'app-product-card',
+  // A list may have hundreds, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [ListPrices, ListQuantity, PictureCard, ProductBadges, StockMark],
   templateUrl: './product-card.html',
   styleUrl: './product-card.scss',

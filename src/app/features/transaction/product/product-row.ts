@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { uiTexts } from '@core/client/ui-texts';
@@ -15,6 +15,8 @@ import { ProductListPage } from './product-list-page';
 /** A product in a list: its picture, and beside it what there is to say. */
 @Component({
   selector: 'app-product-row',
+  // A list may have hundreds, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     FallbackPicture,
     IonRouterLinkWithHref,
