@@ -19,6 +19,12 @@ test('commissions are there to the last one, though the token has expired', asyn
   await openSignedIn(client, page);
   await expect.poll(() => tokenOf(page)).toMatch(/\w/);
   await page.evaluate(() => localStorage.setItem('ancery_token', 'expired'));
+  // Numbers may come as texts.
+  await page.route('**/api/user/ancery*', async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as { current_page?: number };
+    await route.fulfill({ response, json: { ...answer, current_page: String(answer.current_page) } });
+  });
 
   await chooseInMenu(page, 'Commission List');
   await expect(rows(page).first()).toHaveText(

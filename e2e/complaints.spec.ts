@@ -3,11 +3,14 @@ import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, answerAlert } from './fixtures/alerts';
 import { test as previewTest, type Client } from './fixtures/client';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
+import { stepTo } from './fixtures/shown';
 
 /** Orders and complaints of the demo, all Sanna's */
 const delivered = 712;
 const complained = 711;
 const open = 3003;
+/** An order without an account */
+const ofGuest = 718;
 
 interface There {
   client: Client;
@@ -29,7 +32,7 @@ async function takePhoto(page: Page): Promise<void> {
 }
 
 /** From the order to the form, and fills it in. */
-async function begin({ page }: There, message: string): Promise<void> {
+async function begin({ page }: Pick<There, 'page'>, message: string): Promise<void> {
   await button(page, 'Complain').click();
   await button(page, 'Add New Complaint').click();
   await page.getByText('It arrived broken').click();
@@ -47,7 +50,7 @@ async function openOrder({ client, page, phone }: There, changes: ClientChanges 
 
 test('a complaint with a photo reaches the seller, and is talked over', async ({ client, page, phone }) => {
   await openOrder({ client, page, phone });
-  await begin({ client, page, phone }, 'A <b>hole</b> in the bag');
+  await begin({ page }, 'A <b>hole</b> in the bag');
   await takePhoto(page);
   expect(phone.calls('Camera', 'takePhoto')[0].options).toMatchObject({ editable: 'in-app' });
   await submit(page).dblclick();
@@ -69,7 +72,7 @@ test('a complaint with a photo reaches the seller, and is talked over', async ({
   await expect(page.locator('app-transaction-detail ion-badge')).toHaveText('Complained');
 
   // Nothing of the first one is left for a second.
-  await begin({ client, page, phone }, 'And the postcard is wet');
+  await begin({ page }, 'And the postcard is wet');
   await expect(picture(page)).toHaveAttribute('src', /no-image/);
   await submit(page).click();
   await expect(alert(page)).toContainText('You still have unresolved complaint submission');
@@ -130,11 +133,7 @@ test('a complaint from the list of one order never reaches another', async ({ cl
   await openOrder(there);
   await button(page, 'Complain').click();
   await expect(button(page, 'Add New Complaint')).toBeVisible();
-  // Back and forth in the browser's history
-  await page.evaluate((address) => {
-    history.pushState({}, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, `/complaint-list/${complained}`);
+  await stepTo(page, `/complaint-list/${complained}`);
   const list = page.locator('app-complaint-list', { hasText: 'CMP-' });
   await list.getByRole('button', { name: 'Add New Complaint' }).click();
   await page.getByText('Something is missing').click();
@@ -248,16 +247,23 @@ test('what can’t be read leaves gaps, and pages that can be left', async ({ cl
   await expect(page.locator('app-record-row')).toHaveCount(3);
 });
 
-previewTest('guests sign in before they speak, and a preview takes no photos', async ({ client, page }) => {
-  await client.open(page, {}, '/complained-solution/1');
-  for (const name of ['Take Photo', 'Upload Image']) {
-    await button(page, name).click();
-    await expect(alert(page)).toContainText('Feature Preview Unavailable');
-    await answerAlert(page, 'OK');
-  }
-  await client.open(page, {}, `/complaint-discussion/${open}`);
-  await page.getByLabel('Type here...').fill('Who am I?');
-  await button(page, 'Send').click();
-  await expect(page).toHaveURL(/login-1/);
-  expect(await client.requests('submit_complaint_discussion')).toEqual([]);
-});
+previewTest(
+  'guests come from an order of their own, and sign in before they speak',
+  async ({ client, page }) => {
+    await client.change({ options: { vendor_enabled: true } });
+    await client.changeOrder(ofGuest, { status: 'Delivered' });
+    await client.open(page, {}, `/transaction-detail/${ofGuest}`);
+    await begin({ page }, 'No heron inside');
+    // A preview takes no photos.
+    for (const name of ['Take Photo', 'Upload Image']) {
+      await button(page, name).click();
+      await expect(alert(page)).toContainText('Feature Preview Unavailable');
+      await answerAlert(page, 'OK');
+    }
+    await stepTo(page, `/complaint-discussion/${open}`);
+    await page.getByLabel('Type here...').fill('Who am I?');
+    await button(page, 'Send').click();
+    await expect(page).toHaveURL(/login-1/);
+    expect(await client.requests('submit_complaint_discussion')).toEqual([]);
+  },
+);

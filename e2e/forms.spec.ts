@@ -200,7 +200,8 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
 });
 
 test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
-  await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }]));
+  const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: 'Pick;Carry' } as const;
+  await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }, help]));
   await expect(page.getByLabel('Name')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await page.getByLabel('Name').fill('S');
@@ -208,6 +209,21 @@ test('a field is told to be empty or wrong once the user has been there', async 
   await page.getByLabel('Mail').fill('sanna');
   await expect(page.getByRole('alert')).toHaveText(['This field is required', 'Wrong Format']);
   await expect(submit(page)).toBeDisabled();
+
+  // Whoever comes back to a field hears it there, also where the kit hides the control.
+  for (let times = 0; times < 2; times++) {
+    await page.getByRole('button', { name: 'Help' }).click();
+    await alert(page).getByRole('checkbox', { name: 'Pick' }).click();
+    await confirm(page);
+  }
+  for (const [control, words] of [
+    [page.getByRole('textbox', { name: 'Name' }), 'This field is required'],
+    [page.getByRole('textbox', { name: 'Mail' }), 'Wrong Format'],
+    [page.getByRole('button', { name: 'Help' }), 'This field is required'],
+  ] as const) {
+    await expect(control).toHaveAccessibleDescription(words);
+    await expect(control).toHaveAttribute('aria-invalid', 'true');
+  }
 });
 
 test('fields that nobody can fill in stop no form', async ({ client, page }) => {

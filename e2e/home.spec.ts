@@ -82,6 +82,27 @@ test('a missing picture is not asked for, a hostile address stays one', async ({
   await expect(picture).toHaveCSS('background-image', 'none');
 });
 
+test('an icon from elsewhere has the colour of the text, and nothing in it runs', async ({
+  client,
+  page,
+}) => {
+  const icon_code = 'https://icons.example/gift.svg';
+  const body =
+    '<svg xmlns="http://www.w3.org/2000/svg"><path d="M0 0h9v9z"/><img src="x" onerror="alert()"/></svg>';
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(icon_code, (route) => route.fulfill({ contentType: 'image/svg+xml', headers, body }));
+  const refused: string[] = [];
+  page.on('console', (message) => refused.push(...(message.text().match(/Content Security Policy/) ?? [])));
+  await client.open(page, { menu: [11], terms: { 11: { icon_code } } });
+
+  const row = page.locator('app-menu-row', { hasText: 'Brewing notes' });
+  const icon = row.locator('app-icon :first-child');
+  await expect(icon).toHaveCSS('mask-image', `url("${icon_code}")`);
+  const color = await icon.evaluate((element) => getComputedStyle(element).color);
+  await expect(icon).toHaveCSS('background-color', color);
+  expect(refused).toEqual([]);
+});
+
 test('home-3 without children says so', async ({ client, page }) => {
   await client.open(page, { app: { home_template: 'home-3' }, terms: { 1: { children: [] } } });
   await expect(page.locator('app-empty-state img')).toBeVisible();

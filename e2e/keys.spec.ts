@@ -1,12 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures/client';
+import { expect, test } from './fixtures/phone';
 
-/** Moves from control to control until this one has the focus, and presses it. */
-async function press(page: Page, control: Locator, step = 'Tab'): Promise<void> {
+/** Moves from control to control until this one has the focus. */
+async function reach(page: Page, control: Locator, step = 'Tab'): Promise<void> {
   await expect(async () => {
     await page.keyboard.press(step);
     expect(await control.evaluate((element) => element.matches(':focus'))).toBe(true);
   }).toPass({ intervals: [0] });
+}
+
+async function press(page: Page, control: Locator, step?: string): Promise<void> {
+  await reach(page, control, step);
   await page.keyboard.press('Enter');
 }
 
@@ -45,4 +49,22 @@ test('from home to the pictures of an article and back by keys alone', async ({ 
   await page.keyboard.press('Tab');
   await page.keyboard.press('Escape');
   await expect(menuButton).toBeFocused();
+});
+
+test('a complaint is sent by keys alone', async ({ client, page, phone }) => {
+  const button = (name: string) => page.getByRole('button', { name });
+  await phone.signIn(client);
+  await client.open(page, { options: { vendor_enabled: true } }, '/transaction-detail/712');
+  await press(page, button('Complain'));
+  await press(page, button('Add New Complaint'));
+  await press(page, page.getByRole('link', { name: 'It arrived broken' }));
+
+  // The solutions come after their list, and none of them is chosen.
+  await reach(page, page.getByRole('radio').first());
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
+  await reach(page, page.getByRole('textbox', { name: 'Message' }));
+  await page.keyboard.type('There is a hole in the bag');
+  await press(page, button('Submit Complaint'));
+  await expect(page.locator('ion-alert')).toContainText('successfully submitted');
 });

@@ -352,6 +352,26 @@ test('the list goes on, keeps its segments apart, and is there without a network
   await expect(page.locator('app-record-row')).toContainText('PLN-4');
 });
 
+test('the list knows how each order stands when its reader comes back, also far down', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const row = page.locator('app-record-row', { hasText: 'KLB-702' });
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-list');
+  await expect(async () => {
+    await page.locator('app-record-row').last().scrollIntoViewIfNeeded();
+    await expect(row).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await client.changeOrder(702, { status: 'Complained' });
+  await row.click();
+  await expect(page).toHaveURL(/transaction-detail/);
+  await phone.pressBack();
+  await expect(row).toContainText('Complained');
+  await expect(row).toBeInViewport();
+});
+
 test('whoever signs out in the list goes home, and leaves nothing behind', async ({
   client,
   page,

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ClientChanges } from '../backend/http/test-clients';
 import type { CustomFormField } from '../src/app/core/forms/field';
 import { alert, closeAlert } from './fixtures/alerts';
+import type { Client } from './fixtures/client';
 import { expect, test } from './fixtures/phone';
 import { signIn } from './fixtures/sign-in';
 
@@ -19,6 +20,12 @@ async function fill(page: Page, entries: Record<string, string>): Promise<void> 
     await page.getByLabel(name, { exact: true }).fill(entry);
 }
 const register = (page: Page) => page.getByRole('button', { name: 'Register', exact: true }).click();
+
+/** What has been sent for the new account. */
+async function registered(client: Client) {
+  const sent = (await client.requests('post_form')).find(({ path }) => path.endsWith('register'));
+  return sent!.body as { meta: string };
+}
 
 /** From the login page to that of the code. */
 async function proveNumber(page: Page, number: string): Promise<void> {
@@ -65,8 +72,7 @@ test('an invitation leads to an account, also where signing in is required', asy
 
   await register(page);
   await expect(alert(page)).toContainText('Successfully registered. Welcome Ilse Verhagen');
-  const sent = (await client.requests('post_form')).find(({ path }) => path.endsWith('register'));
-  const { meta, ...account } = sent!.body as { meta: string };
+  const { meta, ...account } = await registered(client);
   expect(account).toEqual({
     email: 'ilse@kelombari.example',
     password: 'mangrove',
@@ -159,20 +165,25 @@ test('a newcomer proves a phone number, registers with it, and is signed in', as
   await typeCode(page, '1234');
   await expect(alert(page)).toContainText('Your phone number has been verified.');
   await closeAlert(page);
+  await expect(page.getByText('+6281255551234').last()).toBeVisible();
   await fill(page, newcomer);
   await register(page);
   await expect(alert(page)).toContainText('Welcome Ilse Verhagen');
   await closeAlert(page);
   await expect(page.locator('ion-menu')).toContainText('Ilse Verhagen');
+  expect(await registered(client)).toMatchObject({ otp_phone_number: 81255551234 });
 });
 
-test('a number that nobody has proved makes no account', async ({ client, page }) => {
+test('a link gives nobody a phone number', async ({ client, page }) => {
   const special = encodeURIComponent('{"phone_number":81255551234}');
   const options = { ...phoneSignIn, ...noQuestions };
   await client.open(page, { options }, `/custom-register?special=${special}`);
   await fill(page, newcomer);
   await register(page);
-  await expect(alert(page)).toContainText('This phone number has not been verified.');
+  await expect(alert(page)).toContainText('Welcome Ilse Verhagen');
+  await closeAlert(page);
+  await expect(page).toHaveURL(/login-1/);
+  expect(await registered(client)).not.toHaveProperty('otp_phone_number');
 });
 
 test('an account is verified with a code, once there is a network', async ({ client, page, phone }) => {

@@ -213,6 +213,40 @@ test('a saved price is good for its own search alone', async ({ client, page, ph
   await expect(addToCart(page)).toBeEnabled();
 });
 
+test('a list that was left open overnight is for the new day, and so is the room that it opens', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, {}, '/hotel-room/15');
+  await expect(card(page, 'The hill cabin')).toBeVisible();
+  await page.clock.setFixedTime(new Date(2030, 0, 29, 7));
+  await phone.takeUp();
+  await expect(bar(page)).toContainText('2030-01-29');
+  await expect(card(page, 'The hill cabin')).toBeVisible();
+  expect(await asked(client, 'terms')).toBe('2030-01-29 1 1 1');
+
+  // Nobody has left the application by midnight.
+  await page.clock.setFixedTime(new Date(2030, 0, 30, 0, 5));
+  await openWindow(page);
+  await expect(page.locator('app-opener')).toContainText('2030-01-30');
+  await phone.pressBack();
+  await expect(page.locator('app-stay-search')).toHaveCount(0);
+  await card(page, 'The hill cabin').click();
+  await expect(page.getByText('Check-in Date 2030-01-30')).toBeVisible();
+  expect(await asked(client, 'posts')).toBe('2030-01-30 1 1 1');
+});
+
+test('a room that a link opens names the date that it is priced for', async ({ client, page }) => {
+  const content = `<button class="zq-button" onclick="changeAppPage('hotel-detail-1/142')">The cabin</button>`;
+  await client.open(page, { posts: { 143: { content } } }, '/hotel-room/15');
+  await search(page, 'January 30');
+  await card(page, 'Hammocks').click();
+  await page.getByRole('button', { name: 'The cabin' }).click();
+  const cabin = page.locator(`${shown} app-stay-screen`, { hasText: 'a veranda that is cool at noon' });
+  await expect(cabin).toContainText('Check-in Date 2030-01-30');
+});
+
 test('a room that is looked at past midnight is sold for the new day', async ({ client, page, phone }) => {
   await client.open(page, {}, '/hotel-detail-1/142');
   await expect(addToCart(page)).toBeEnabled();

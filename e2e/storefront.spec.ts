@@ -108,6 +108,27 @@ test('what has lost its price meanwhile is not bought any more', async ({ client
   expect(cartOn(phone)).toMatchObject([{ id: 302 }]);
 });
 
+test('a section that has failed is asked for again when the storefront comes back', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const hotels = '**/v1/terms/15**';
+  await page.route(hotels, (route) => route.abort());
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('/v1/terms/15'));
+  await client.open(page, storefront(1));
+  await failed;
+  await expect(card(page, 'Day trips', 'Kayaks')).toContainText('Open');
+  await page.getByText('Our story').last().click();
+  await expect(page).toHaveURL(/article-detail-1/);
+
+  await page.unroute(hotels);
+  await phone.pressBack();
+  await expect(card(page, 'Rooms', 'The lagoon room')).toContainText('1 room left');
+  const asked = (await client.requests('get_content')).map(({ path }) => path);
+  expect(asked.filter((path) => path.startsWith('/v1/terms/14'))).toHaveLength(1);
+});
+
 test('signing out takes what was shown to the user, and what was chosen', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, storefront(2));

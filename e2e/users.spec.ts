@@ -1,14 +1,8 @@
-import type { Page } from '@playwright/test';
 import { alert, closeAlert } from './fixtures/alerts';
 import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { header } from './fixtures/shown';
-import { signIn } from './fixtures/sign-in';
-
-async function signOut(page: Page): Promise<void> {
-  await chooseInMenu(page, 'Logout');
-  await page.getByRole('button', { name: 'Yes, logout' }).click();
-}
+import { signIn, signOut } from './fixtures/sign-in';
 
 test('without a network, everybody finds their own application', async ({ client, page, phone }) => {
   // It starts the application three times.
@@ -70,6 +64,7 @@ test('whoever signs in takes the place of the user before', async ({ client, pag
   phone.store('shopping_cart', [{ id: 1, title: 'Beans', qty: 2 }]);
   phone.store('voucher', { id: 3, code: 'SANNA', value: 5 });
   phone.store('personal:501:notification-list-1', { notifications: {} });
+  phone.store('page_copies', ['home-1_1', 'personal:501:transaction-detail_712']);
   await client.open(page, {}, '/login-1');
 
   await signIn(page, { email: 'yusra@kelombari.example', password: 'guess' });

@@ -189,6 +189,7 @@ test('a refusal disturbs nobody who has gone on', async ({ client, page, phone }
 });
 
 test('without an answer, everything stays as it was', async ({ client, page, phone }) => {
+  await phone.signIn(client);
   standAt(phone, place(-6.2, 106.8));
   await client.open(page, market, list);
   await choose(page, 'Category', 'Clothes');
@@ -215,7 +216,8 @@ test('without an answer, everything stays as it was', async ({ client, page, pho
   await phone.online();
   await vendors(page).last().scrollIntoViewIfNeeded();
   await expect(vendors(page)).toHaveCount(16);
-  expect((await asked(client)).at(-1)).toMatchObject({ userLat: '-6.2', userLng: '106.8', page: '2' });
+  const second = (await asked(client)).find((query) => query['page'] === '2');
+  expect(second).toMatchObject({ userLat: '-6.2', userLng: '106.8' });
   await vendors(page).last().click();
   await expect(shop(page).locator('app-vendor-lines')).toBeVisible();
   const [{ query }] = (await client.requests('get_content')).slice(-1);

@@ -116,6 +116,29 @@ test('a service is booked for an hour, and for another one instead', async ({ cl
   expect(cartOn(phone)).toEqual(cart);
 });
 
+test('a service is booked for the day that was shown, up to midnight', async ({ client, page, phone }) => {
+  const time = page.getByRole('button', { name: 'Booking Time' });
+  const book = async () => {
+    await button(page, 'Add to Cart').click();
+    await answerAlert(page, 'Check Out');
+    await expect(page).toHaveURL(/shopping-cart/);
+    return cartOn(phone)[0].bookingTime;
+  };
+  const data_service = { open_time: '18:00', closed_time: '02:00', interval: 15, booking_before: 0 };
+  await page.clock.setFixedTime(new Date(2030, 4, 15, 23, 40));
+  await client.open(page, { posts: { 2840: { data_service } } }, '/service-detail-1/2840');
+  await expect(time).toContainText('23:45');
+  await page.clock.setFixedTime(new Date(2030, 4, 16, 0, 5));
+  expect(await book()).toMatch(/^2030-05-15T23:45:00/);
+
+  await page.goBack();
+  await expect(time).toContainText('00:15');
+  await page.clock.setFixedTime(new Date(2030, 4, 17, 8, 5));
+  await phone.takeUp();
+  await expect(time).toContainText('08:15');
+  expect(await book()).toMatch(/^2030-05-17T08:15:00/);
+});
+
 test('what can not be booked is shown, and not sold', async ({ client, page, phone }) => {
   const open = async (data_service: unknown) => {
     await client.open(page, { posts: { 2840: { data_service } } }, '/service-detail-1/2840');

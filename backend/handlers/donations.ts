@@ -1,5 +1,6 @@
 import type { CampaignPost } from '../../src/app/core/campaigns/campaign';
 import type { DonorGift, GiftsAnswer, OwnGift } from '../../src/app/core/campaigns/gifts';
+import { paymentService, paymentTypes } from '../../src/app/core/shop/payment-services';
 import type { ClientApp } from '../client/client-app';
 import type { PostRecord } from '../client/content';
 import type { OrderRecord } from '../client/orders';
@@ -45,9 +46,10 @@ export const donationRoutes: Route[] = [
     },
   },
   // The gateways that begin on a page of the back-end's
-  { at: 'GET /v1/moneris/pay/:order_id', answer: leadToPayment },
-  { at: 'GET /v1/global-payment/show-global-payment-page/:id', answer: leadToPayment },
-  { at: 'GET /v1/stripe-payment/checkout/:id', answer: leadToPayment },
+  ...paymentTypes.flatMap((type): Route[] => {
+    const [path, by] = paymentService(type).giftPage ?? [];
+    return path ? [{ at: `GET /v1/${path}/:${by}`, answer: leadToPayment }] : [];
+  }),
 ];
 
 /** The newest first. */

@@ -1,4 +1,5 @@
 import { daysAfter } from '../../src/app/core/data/days';
+import { paymentService } from '../../src/app/core/shop/payment-services';
 import type { Id } from '../../src/app/core/data/records';
 import type { TransactionDetail, TransactionItem } from '../../src/app/core/orders/order';
 import type { AddressSideRecord } from '../client/addresses';
@@ -144,7 +145,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       trans_status: status,
       trans_status_desc: descriptions[status] ?? status,
       payment_type: String(body.payment_type),
-      payment_url: paidByAddress.includes(String(body.payment_type)) ? paymentPage(client, id) : '',
+      payment_url: isPaidByAddress(body.payment_type) ? paymentPage(client, id) : '',
       total_price: String(total),
       date_created: inWords(order.date_created),
       comments: body.comments === '-' ? '' : String(body.comments ?? ''),
@@ -201,8 +202,10 @@ function storedAddress(
   return { ...texts, phone: JSON.stringify({ phone_code, phone_number }), ...Object.fromEntries(ids) };
 }
 
-/** The services that keep a page for each order. */
-const paidByAddress = ['vt', 'senangpay', 'moneris', 'global_payment', 'stripe_payment', 'nuvei'];
+/** Whether the payment service keeps a page for each order. */
+function isPaidByAddress(payment_type: unknown): boolean {
+  return ['tab', 'popup'].includes(String(paymentService(String(payment_type)).paidIn));
+}
 
 const descriptions: Record<string, string> = {
   Pending: 'We are waiting for your payment',

@@ -2,6 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import { BrowserWindow } from './browser-window';
 import { DevicePlatform } from './device-platform';
 import { webAddress } from './external-address';
+import { harmless } from './harmless';
+import { KeyValueStorage, personalPrefix } from './key-value-storage';
 import { OutsideApps } from './outside-apps';
 import { userIsBack } from './user-is-back';
 
@@ -12,11 +14,15 @@ export interface BrowserLook {
   showToolbar: boolean;
 }
 
+/** Says that the cookies of earlier windows are those of whoever is at the phone. It goes when they sign out. */
+const ownCookies = `${personalPrefix}window_cookies`;
+
 /** Web pages on top of the application, which learns where the user goes there. */
 @Injectable({ providedIn: 'root' })
 export class InAppBrowser {
   private readonly platform = inject(DevicePlatform);
   private readonly outsideApps = inject(OutsideApps);
+  private readonly storage = inject(KeyValueStorage);
   private current?: BrowserWindow;
 
   /** An address that can't be opened gives a window that is closed already. */
@@ -24,7 +30,7 @@ export class InAppBrowser {
     // The phone doesn't say which window its reports are about, so there is one at a time.
     await this.current?.close();
     const url = webAddress(address);
-    if (url && this.platform.isPhone) return (this.current = await openWindow(url, look));
+    if (url && this.platform.isPhone) return (this.current = await this.openWindow(url, look));
 
     await this.outsideApps.open(address);
     const elsewhere = new BrowserWindow(async () => undefined);
@@ -33,38 +39,41 @@ export class InAppBrowser {
     else elsewhere.hasClosed();
     return elsewhere;
   }
-}
 
-async function openWindow(url: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
-  const { InAppBrowser, DefaultWebViewOptions, iOSViewStyle } = await import('@capacitor/inappbrowser');
-  const browser = new BrowserWindow(() => InAppBrowser.close().catch(() => undefined));
-  const listeners = await Promise.all([
-    // Reported once, for the first page, and without its address.
-    InAppBrowser.addListener('browserPageLoaded', () => browser.hasLoaded(url)),
-    InAppBrowser.addListener('browserPageNavigationCompleted', (page) => browser.hasLoaded(page.url ?? '')),
-    InAppBrowser.addListener('browserClosed', () => browser.hasClosed()),
-  ]);
-  browser.pages.subscribe({ complete: () => listeners.forEach((listener) => void listener.remove()) });
-  try {
-    await InAppBrowser.openInWebView({
-      url,
-      options: {
-        ...DefaultWebViewOptions,
-        showURL: showAddress,
-        showToolbar,
-        // The user stays signed in at a payment service from one payment to the next.
-        clearCache: false,
-        clearSessionCache: false,
-        iOS: {
-          ...DefaultWebViewOptions.iOS,
-          // Without a toolbar, a full screen could not be closed.
-          viewStyle: showToolbar ? iOSViewStyle.FULL_SCREEN : iOSViewStyle.PAGE_SHEET,
+  private async openWindow(url: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
+    // The user stays signed in at a payment service from one payment to the next. The next user isn't, and
+    // only a new window can see to that.
+    const clearCache = !(await this.storage.get(ownCookies));
+    const { InAppBrowser, DefaultWebViewOptions, iOSViewStyle } = await import('@capacitor/inappbrowser');
+    const browser = new BrowserWindow(() => InAppBrowser.close().catch(() => undefined));
+    const listeners = await Promise.all([
+      // Reported once, for the first page, and without its address.
+      InAppBrowser.addListener('browserPageLoaded', () => browser.hasLoaded(url)),
+      InAppBrowser.addListener('browserPageNavigationCompleted', (page) => browser.hasLoaded(page.url ?? '')),
+      InAppBrowser.addListener('browserClosed', () => browser.hasClosed()),
+    ]);
+    browser.pages.subscribe({ complete: () => listeners.forEach((listener) => void listener.remove()) });
+    try {
+      await InAppBrowser.openInWebView({
+        url,
+        options: {
+          ...DefaultWebViewOptions,
+          showURL: showAddress,
+          showToolbar,
+          clearCache,
+          clearSessionCache: clearCache,
+          iOS: {
+            ...DefaultWebViewOptions.iOS,
+            // Without a toolbar, a full screen could not be closed.
+            viewStyle: showToolbar ? iOSViewStyle.FULL_SCREEN : iOSViewStyle.PAGE_SHEET,
+          },
         },
-      },
-    });
-  } catch (error) {
-    console.warn('Opening the in-app browser failed', error);
-    browser.hasClosed();
+      });
+      if (clearCache) await harmless('Marking the cookies', () => this.storage.set(ownCookies, true));
+    } catch (error) {
+      console.warn('Opening the in-app browser failed', error);
+      browser.hasClosed();
+    }
+    return browser;
   }
-  return browser;
 }

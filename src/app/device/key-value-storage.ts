@@ -2,6 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import { Preferences } from '@capacitor/preferences';
 import { DevicePlatform } from './device-platform';
 
+/** Everything stored under this prefix is one person's own, and goes when the person signs out. */
+export const personalPrefix = 'personal:';
+
 /**
  * What the application remembers, by key. On a phone it survives a restart; a preview keeps it in
  * memory. Records go in and come out as copies, so later changes to them reach nobody.

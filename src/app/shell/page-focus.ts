@@ -1,7 +1,8 @@
 /**
  * The focus goes along with the pages, so that a screen reader says where the user has come, and the keys go
  * on from there: to the header of a page that opens, or to the field that asks for it, and to what was tapped on
- * a page that comes back. Behind the open menu there is nothing to reach.
+ * a page that comes back. A page of nothing but text takes it too, and scrolls. Behind the open menu there is
+ * nothing to reach.
  */
 export function leadFocus(): void {
   const tapped = new WeakMap<Element, HTMLElement>();
@@ -28,6 +29,11 @@ export function leadFocus(): void {
   const entered = ({ target }: Event) => isPage(target as HTMLElement) && focus(target as HTMLElement);
   document.addEventListener('ionViewDidEnter', entered, { capture: true });
 
+  // Not every browser lets the keys into what scrolls, where there is no control inside.
+  document.addEventListener('keydown', ({ key }) => {
+    if (key === 'Tab') document.querySelectorAll('ion-content').forEach(letKeysScroll);
+  });
+
   const lock = (isLocked: boolean) =>
     document.querySelector('ion-router-outlet')?.toggleAttribute('inert', isLocked);
   document.addEventListener('ionWillOpen', () => lock(true));
@@ -41,4 +47,15 @@ export function leadFocus(): void {
 
 function isPage(element: HTMLElement): boolean {
   return element.parentElement?.localName === 'ion-router-outlet';
+}
+
+const controls = 'a[href], button, input, textarea, [tabindex="0"]';
+
+function letKeysScroll(content: HTMLElement): void {
+  const hasControl = [...content.querySelectorAll('*')].some(
+    (element) => element.matches(controls) || element.shadowRoot?.querySelector(controls),
+  );
+  const scroller = content.shadowRoot?.querySelector('[part="scroll"]');
+  if (hasControl) scroller?.removeAttribute('tabindex');
+  else scroller?.setAttribute('tabindex', '0');
 }

@@ -3,6 +3,7 @@ import { Route, Router, Routes } from '@angular/router';
 import { DataOption } from '@core/client/data-option';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageRequest, pathOf } from '@core/navigation/page-request';
+import { Waiting } from '@ui/waiting';
 
 /** The pet owners' edition signs in elsewhere, whatever page has asked for it. */
 const toVeltoLogin = () =>
@@ -15,6 +16,9 @@ const toVeltoLogin = () =>
 // prettier-ignore
 export const routes: Routes = [
   { path: '', pathMatch: 'full', redirectTo: () => pathOf(inject(FirstPage).page ?? { url: 'home-default' }) },
+
+  // Stands between the pages of two users
+  { path: 'signed-out', component: Waiting },
 
   // The shell's own pages
   { path: 'ancery-list', loadComponent: () => import('@features/ancery/ancery-list/ancery-list.page') },

@@ -50,7 +50,7 @@ export class Session {
     });
   }
 
-  /** What the user has begun here, and the sign-in to the commission service, end with the user's own. */
+  /** The cart and the sign-in to the commission service are stored. All else empties itself: `untilSignOut`. */
   private leaveNothing(): void {
     void this.anceryData.authLogout();
     const emptied = [this.productProvider.emptyProducts(), this.productProvider.clearVoucher()];

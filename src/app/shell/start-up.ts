@@ -3,7 +3,7 @@ import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
-import { OfflineStorage } from '@core/backend/offline-storage';
+import { everybody, OfflineStorage } from '@core/backend/offline-storage';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
@@ -108,6 +108,7 @@ export class StartUp {
     const answers = this.savedAnswers.follow<AppDataResponse>({
       about: ['success'],
       copyKey: 'get_app_data',
+      isForAll: true,
       isLasting: true,
       request: () => this.services.post('get_app_data', { company_uuid: this.appData.uuid }),
       isWanted: isNewest,
@@ -163,7 +164,8 @@ export class StartUp {
       copyKey: 'get_app',
       isLasting: true,
       request: () => this.services.getWithToken('get_app', { appId: this.appData.appId, userId: user?.id }),
-      personalTo: user?.id,
+      asker: user?.id,
+      isForAll: () => user?.id === undefined,
       isWanted: isNewest,
     });
     let isApplied = false;
@@ -186,7 +188,7 @@ export class StartUp {
   private async keepForGuests(answer: AppInitData): Promise<void> {
     if (await this.storage.get('get_app')) return;
     const forGuests = { ...answer, terms: [], posts: {} };
-    await this.offlineStorage.saveCurrentState('get_app', forGuests, undefined, true);
+    await this.offlineStorage.saveCurrentState('get_app', forGuests, everybody, true);
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {

@@ -11,7 +11,11 @@ import { AppIcon } from './app-icon';
   selector: 'app-cart-link',
   imports: [AppIcon, IonBadge, IonButton, IonRouterLink, RouterLink],
   template: `
-    <ion-button class="zq-headerTxt" routerLink="/shopping-cart" aria-label="Shopping cart">
+    <ion-button
+      class="zq-headerTxt"
+      routerLink="/shopping-cart"
+      [attr.aria-label]="'Shopping cart: ' + qty()"
+    >
       <app-icon slot="icon-only" code="cart" />
       <span class="badge-notification-toolbar-cart">
         <ion-badge class="zq-badge subcontent bold">{{ qty() }}</ion-badge>

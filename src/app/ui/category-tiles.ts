@@ -53,16 +53,24 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
       border-block: 1px solid var(--ion-color-page);
     }
 
+    /* A long title in large letters makes its tile taller. */
     button {
+      display: grid;
       width: 100%;
       min-height: 64px;
       padding: 0;
       font: inherit;
     }
 
+    .ctg-img,
+    .ctg-title {
+      grid-area: 1 / 1;
+    }
+
     .ctg-img {
       width: 100%;
       height: var(--tile-height, auto);
+      min-height: 100%;
     }
 
     .ctg-imgFilter {
@@ -74,9 +82,10 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
     }
 
     .ctg-title {
-      inset-inline-end: var(--caption-space, 16px);
-      bottom: var(--caption-space, 16px);
-      max-width: calc(100% - 2 * var(--caption-space, 16px));
+      position: relative;
+      inset: auto;
+      place-self: end;
+      margin: var(--caption-space, 16px);
       color: var(--caption-color, var(--ion-color-image_text));
       font-size: var(--caption-size, 1.0625rem);
       font-weight: 700;

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
-import { OfflineStorage } from './offline-storage';
+import { everybody, OfflineStorage } from './offline-storage';
 
 describe.each([
   ['a preview', true],
@@ -19,34 +19,36 @@ describe.each([
 
   it('keeps the answer as it was, whatever becomes of it later', async () => {
     const answer = { term: { title: 'News' } };
-    const saving = offlineStorage.saveCurrentState('page', answer);
+    const saving = offlineStorage.saveCurrentState('page', answer, everybody);
     answer.term.title = 'Old news';
     await saving;
-    (await offlineStorage.getCurrentStateFor<typeof answer>('page'))!.term.title = 'No news';
-    expect(await offlineStorage.getCurrentStateFor('page')).toEqual({ term: { title: 'News' } });
+    (await offlineStorage.getCurrentStateFor<typeof answer>('page', everybody))!.term.title = 'No news';
+    expect(await offlineStorage.getCurrentStateFor('page', everybody)).toEqual({ term: { title: 'News' } });
   });
 
   it("gives a person's own copy to that person only", async () => {
     await userData.setUser({ id: 1 });
     await offlineStorage.saveCurrentState('orders', ['order of 1'], 1);
-    expect(await offlineStorage.getCurrentStateFor('orders')).toEqual(['order of 1']);
+    expect(await offlineStorage.getCurrentStateFor('orders', 1)).toEqual(['order of 1']);
 
     await userData.setUser({ id: 2 });
-    expect(await offlineStorage.getCurrentStateFor('orders')).toBeUndefined();
+    for (const owner of [2, everybody] as const) {
+      expect(await offlineStorage.getCurrentStateFor('orders', owner)).toBeUndefined();
+    }
     // An answer that arrives after its owner has left.
     await offlineStorage.saveCurrentState('orders', ['late order of 1'], 1);
     await userData.setUser({ id: 1 });
-    expect(await offlineStorage.getCurrentStateFor('orders')).toEqual(['order of 1']);
+    expect(await offlineStorage.getCurrentStateFor('orders', 1)).toEqual(['order of 1']);
   });
 
   it('forgets personal copies at sign-out, and nothing else', async () => {
     await userData.setUser({ id: 1 });
     await offlineStorage.saveCurrentState('orders', ['order of 1'], 1);
-    await offlineStorage.saveCurrentState('news', ['for everybody']);
+    await offlineStorage.saveCurrentState('news', ['for everybody'], everybody);
     await userData.removeUser();
     await userData.setUser({ id: 1 });
-    expect(await offlineStorage.getCurrentStateFor('orders')).toBeUndefined();
-    expect(await offlineStorage.getCurrentStateFor('news')).toEqual(['for everybody']);
+    expect(await offlineStorage.getCurrentStateFor('orders', 1)).toBeUndefined();
+    expect(await offlineStorage.getCurrentStateFor('news', everybody)).toEqual(['for everybody']);
   });
 });
 
@@ -70,14 +72,14 @@ it('lets the pages read longest ago make way on a full phone, and nothing else',
   const offlineStorage = TestBed.inject(OfflineStorage);
   const page = 'x'.repeat(900);
   const stored = async (...keys: string[]) => {
-    const copies = await Promise.all(keys.map((key) => offlineStorage.getCurrentStateFor(key)));
+    const copies = await Promise.all(keys.map((key) => offlineStorage.getCurrentStateFor(key, everybody)));
     return keys.filter((_, index) => copies[index]);
   };
 
-  await offlineStorage.saveCurrentState('definition', page, undefined, true);
-  for (const key of ['one', 'two', 'three']) await offlineStorage.saveCurrentState(key, page);
-  await offlineStorage.getCurrentStateFor('one');
-  await offlineStorage.saveCurrentState('four', page);
+  await offlineStorage.saveCurrentState('definition', page, everybody, true);
+  for (const key of ['one', 'two', 'three']) await offlineStorage.saveCurrentState(key, page, everybody);
+  await offlineStorage.getCurrentStateFor('one', everybody);
+  await offlineStorage.saveCurrentState('four', page, everybody);
   expect(await stored('definition', 'one', 'two', 'three', 'four')).toEqual([
     'definition',
     'one',
@@ -86,7 +88,7 @@ it('lets the pages read longest ago make way on a full phone, and nothing else',
   ]);
 
   // One that would not fit in their place either takes none of them away.
-  await offlineStorage.saveCurrentState('huge', 'x'.repeat(5000));
+  await offlineStorage.saveCurrentState('huge', 'x'.repeat(5000), everybody);
   expect(await stored('definition', 'one', 'three', 'four', 'huge')).toHaveLength(4);
   expect(warning).toHaveBeenCalledOnce();
   refusal.mockRestore();
@@ -98,8 +100,8 @@ it('takes a copy that became unreadable for an absent one', async () => {
     providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],
   });
   const offlineStorage = TestBed.inject(OfflineStorage);
-  await offlineStorage.saveCurrentState('page', { title: 'News' });
+  await offlineStorage.saveCurrentState('page', { title: 'News' }, everybody);
   expect(Object.keys(localStorage)).not.toHaveLength(0);
   for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"title":');
-  expect(await offlineStorage.getCurrentStateFor('page')).toBeUndefined();
+  expect(await offlineStorage.getCurrentStateFor('page', everybody)).toBeUndefined();
 });

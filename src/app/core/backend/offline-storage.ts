@@ -1,8 +1,13 @@
 import { inject, Injectable } from '@angular/core';
+import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
-import { personalPrefix, UserData } from '@core/user/user-data';
-import { KeyValueStorage } from '@device/key-value-storage';
+import { UserData } from '@core/user/user-data';
+import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
+
+/** Owns what anybody at this phone may read. */
+export const everybody = Symbol('everybody');
+type Owner = Id | typeof everybody;
 
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
@@ -12,16 +17,22 @@ export class OfflineStorage {
   /** Under which keys pages have their copies, the one used longest ago first. */
   private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
 
+  constructor() {
+    // The copies themselves are gone by then.
+    inject(AppEvents)
+      .on('user_logout')
+      .subscribe(() => void this.changeOrder((keys) => keys));
+  }
+
   /**
-   * Keeps the answer as it is now. `personalTo` marks a person's own data (orders, vouchers): it is
-   * given back to that user only, and deleted when the user signs out. On a full phone, the copies of
-   * pages make way for newer ones; one that `isLasting` never does.
+   * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
+   * out. On a full phone, the copies of pages make way for newer ones; one that `isLasting` never does.
    */
-  async saveCurrentState(key: string, data: unknown, personalTo?: Id, isLasting = false): Promise<void> {
+  async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
     const copy = structuredClone(data);
-    const storageKey = personalTo === undefined ? key : personalKey(key, personalTo);
+    const storageKey = keyOf(key, owner);
     const store = async () => {
-      if (personalTo !== undefined && (await this.userData.getUser())?.id !== personalTo) return;
+      if (owner !== everybody && (await this.userData.getUser())?.id !== owner) return;
       await this.storage.set(storageKey, copy);
       if (!isLasting) this.markUse(storageKey);
     };
@@ -35,14 +46,10 @@ export class OfflineStorage {
     }
   }
 
-  async getCurrentStateFor<T>(key: string): Promise<T | undefined> {
-    const user = await this.userData.getUser();
-    return (user && (await this.read<T>(personalKey(key, user.id)))) ?? (await this.read<T>(key));
-  }
-
-  private async read<T>(key: string): Promise<T | undefined> {
-    const copy = await this.storage.get<T>(key);
-    if (copy && (await this.pageCopies.get())?.includes(key)) this.markUse(key);
+  async getCurrentStateFor<T>(key: string, owner: Owner): Promise<T | undefined> {
+    const storageKey = keyOf(key, owner);
+    const copy = await this.storage.get<T>(storageKey);
+    if (copy && (await this.pageCopies.get())?.includes(storageKey)) this.markUse(storageKey);
     return copy;
   }
 
@@ -53,7 +60,11 @@ export class OfflineStorage {
   private async changeOrder(change: (keys: string[]) => string[]): Promise<void> {
     // What an earlier run has left must be known first.
     await this.pageCopies.get();
-    const keys = change(this.pageCopies.live() ?? []);
+    const own = keyOf('', (await this.userData.getUser())?.id ?? '');
+    // A key tells which order somebody has looked at. It goes with the copy.
+    const keys = change(this.pageCopies.live() ?? []).filter(
+      (key) => key.startsWith(own) || !key.startsWith(personalPrefix),
+    );
     // Where there is no room for the order either, it holds for this run.
     await this.pageCopies.set(keys).catch(() => undefined);
   }
@@ -78,6 +89,6 @@ function sizeOf(record: unknown): number {
   return record === undefined ? 0 : JSON.stringify(record).length;
 }
 
-function personalKey(key: string, userId: Id): string {
-  return `${personalPrefix}${userId}:${key}`;
+function keyOf(key: string, owner: Owner): string {
+  return owner === everybody ? key : `${personalPrefix}${owner}:${key}`;
 }

@@ -51,7 +51,7 @@ describe('SavedAnswers', () => {
   ])('gives %s', async (_, request, saved, expected) => {
     const saveCurrentState = vi.fn().mockResolvedValue(undefined);
     const savedAnswers = provide(saved, saveCurrentState);
-    const source = { request, about: ['post'] as const, copyKey: 'page_1' };
+    const source = { request, about: ['post'] as const, copyKey: 'page_1', isForAll: true };
 
     const given: Answer[] = [];
     void (async () => {
@@ -69,7 +69,12 @@ describe('SavedAnswers', () => {
   function show(request: () => Promise<Answer>) {
     const shown: [string | undefined, number][] = [];
     void (async () => {
-      const answers = TestBed.inject(SavedAnswers).follow({ request, about: ['post'], copyKey: 'page_1' });
+      const answers = TestBed.inject(SavedAnswers).follow({
+        request,
+        about: ['post'],
+        copyKey: 'page_1',
+        isForAll: true,
+      });
       for await (const { post } of answers) shown.push([post?.title, Date.now() / 1000]);
     })();
     return shown;

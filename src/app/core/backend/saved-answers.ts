@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '@core/data/records';
 import { ConnectivityProvider } from './connectivity-provider';
-import { OfflineStorage } from './offline-storage';
+import { everybody, OfflineStorage } from './offline-storage';
 
 export interface AnswerSource<T> {
   request: () => Promise<T>;
@@ -9,8 +9,10 @@ export interface AnswerSource<T> {
   about: readonly (keyof T)[];
   /** Under which the answer is kept for the time without a network; nothing is kept without one. */
   copyKey?: string;
-  /** The user whose own data the answer holds. Sometimes only the answer itself tells. */
-  personalTo?: Id | ((answer: T) => Id | undefined);
+  /** The user who asks. The copy is theirs alone; a guest's is not kept. */
+  asker?: Id;
+  /** Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. */
+  isForAll?: boolean | ((answer: T) => boolean);
   /** What the application can't start without: its copy never makes way for others. */
   isLasting?: boolean;
   /** An answer that a newer one has overtaken is not kept. */
@@ -73,10 +75,10 @@ export class SavedAnswers {
   /** Stores the copy for the time without a network. */
   async keep<T>(
     answer: T,
-    { copyKey, personalTo, isLasting }: Omit<AnswerSource<T>, 'request'>,
+    { copyKey, asker, isForAll = false, isLasting }: Omit<AnswerSource<T>, 'request'>,
   ): Promise<void> {
-    if (copyKey === undefined) return;
-    const owner = typeof personalTo === 'function' ? personalTo(answer) : personalTo;
+    const owner = (typeof isForAll === 'function' ? isForAll(answer) : isForAll) ? everybody : asker;
+    if (copyKey === undefined || owner === undefined) return;
     await this.offlineStorage.saveCurrentState(copyKey, answer, owner, isLasting);
   }
 
@@ -94,8 +96,11 @@ export class SavedAnswers {
     return ofStart > 0 ? ofStart : PATIENCE;
   }
 
-  private async getCopy<T>({ copyKey }: AnswerSource<T>): Promise<T | undefined> {
-    return copyKey === undefined ? undefined : this.offlineStorage.getCurrentStateFor<T>(copyKey);
+  private async getCopy<T>({ copyKey, asker, isForAll }: AnswerSource<T>): Promise<T | undefined> {
+    if (copyKey === undefined) return undefined;
+    const own =
+      asker === undefined ? undefined : await this.offlineStorage.getCurrentStateFor<T>(copyKey, asker);
+    return own ?? (isForAll ? this.offlineStorage.getCurrentStateFor<T>(copyKey, everybody) : undefined);
   }
 }
 

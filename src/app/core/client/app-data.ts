@@ -25,11 +25,6 @@ export class AppData {
   appAndroidUrl = '';
   appIosUrl = '';
 
-  /** A search handed from a home page to the search page. */
-  global_search_query = '';
-  /** The departure that the user picked from the list of airports. */
-  selectedAirport: unknown;
-
   /** The current language's name; empty until one is known. */
   get defaultLang(): string {
     return this.languageProvider.default_language() ?? '';

@@ -4,7 +4,7 @@ import type { ThemeColorName, ThemeColors } from './theme-colors';
 
 extend([a11yPlugin]);
 
-/** Labels of bars and tiles are large and bold, so they need less contrast than reading text. */
+/** Labels of bars, tiles and buttons are large and bold, so they need less contrast than reading text. */
 const labelContrast = 3;
 const textContrast = 4.5;
 /** For a text that was chosen for another background: a light one on white, a dark one on black. */
@@ -47,7 +47,7 @@ const labelOn: { [background in ThemeColorName]?: ThemeColorName } = {
   home_shortcut_background: 'home_shortcut_text',
 };
 
-/** Controls that are filled with their colour. */
+/** Controls are filled with these: buttons, whose labels are large, and badges, whose words are small. */
 const filled: ThemeColorName[] = [
   'primary',
   'secondary',
@@ -58,15 +58,14 @@ const filled: ThemeColorName[] = [
   'dark',
   'medium',
   'light',
-  'badge',
   'toggle',
-  'page',
 ];
 
 /**
  * Clients choose any colours: black prices on a black page, white words on a pale blue button. These
  * style variables are the theme's colours as they can be read on each background (`--zq-price-on-page`),
- * and white or black for what is written on a filled control (`--zq-on-primary`).
+ * and white or black for what is written on a filled control: `--zq-on-primary` for the label of a button,
+ * `--zq-small-on-primary` for small letters.
  */
 export function readableColors(colors: ThemeColors): Record<string, string> {
   const variables: Record<string, string> = {};
@@ -77,11 +76,16 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
     for (const name of names) write(name, background, textContrast);
   }
   for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
-  for (const name of filled) variables[`--zq-on-${name}`] = inkOn(colors[name]);
+  for (const name of filled) {
+    variables[`--zq-on-${name}`] = inkOn(colors[name], labelContrast);
+    variables[`--zq-small-on-${name}`] = inkOn(colors[name], textContrast);
+  }
+  for (const name of ['page', 'badge'] as const)
+    variables[`--zq-on-${name}`] = inkOn(colors[name], textContrast);
 
   // The kit mixes its separators and pale texts from these two.
   variables['--ion-background-color-rgb'] = triplet(colors.page);
-  variables['--ion-text-color-rgb'] = triplet(inkOn(colors.page));
+  variables['--ion-text-color-rgb'] = triplet(inkOn(colors.page, textContrast));
   // The theme's own variable is empty when the client wrote a word such as "white".
   variables['--ion-color-image_text'] = colord(colors.image_text).toRgbString();
   return variables;
@@ -102,8 +106,8 @@ export function readable(text: string, background: string, contrast: number): st
   return ink.toHex();
 }
 
-function inkOn(background: string): string {
-  return colord(background).contrast('#ffffff') >= labelContrast ? '#ffffff' : '#000000';
+function inkOn(background: string, contrast: number): string {
+  return colord(background).contrast('#ffffff') >= contrast ? '#ffffff' : '#000000';
 }
 
 function triplet(color: string): string {

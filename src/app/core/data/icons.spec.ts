@@ -1,4 +1,4 @@
-import { iconFile } from './icons';
+import { iconFile, isOwnIcon } from './icons';
 
 it.each([
   ['icon ion-ios-paper-outline', 'assets/svg/ios-paper-outline.svg'],
@@ -10,4 +10,17 @@ it.each([
   [undefined, undefined],
 ])('finds the icon of the code %j', (code, file) => {
   expect(iconFile(code)).toBe(file);
+});
+
+it.each([
+  ['icon ion-ios-paper-outline', true],
+  ['assets/svg/whatsapp.svg', true],
+  ['home', true],
+  ['https://pictures.example/assets/svg/gift.svg', false],
+  ['//pictures.example/svg/gift.svg', false],
+  ['icon ion-../../pictures/gift', false],
+  ['icon ion-..\\..\\pictures\\gift', false],
+  ['data:image/svg+xml,<svg/>', false],
+])('knows whether %j is one of its own: %s', (code, isOwn) => {
+  expect(isOwnIcon(iconFile(code)!)).toBe(isOwn);
 });

@@ -20,6 +20,11 @@ export function iconFile(code: string | null | undefined): string | undefined {
   return `${olderNames.test(icon) ? 'assets/svg' : 'svg'}/${encodeURIComponent(icon)}.svg`;
 }
 
+/** Whether such a file is one of the application's own drawings. */
+export function isOwnIcon(file: string): boolean {
+  return /^(assets\/)?svg\/[^/\\]+$/.test(file);
+}
+
 const linkIcons = new Map([
   ['website', 'globe'],
   ['facebook', 'logo-facebook'],

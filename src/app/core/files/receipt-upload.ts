@@ -2,6 +2,7 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Id } from '@core/data/records';
 import { FuncGeneral } from '@core/overlays/func-general';
+import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import { FileFunctions, UploadRequest, UploadResult } from './file-functions';
 
@@ -11,6 +12,7 @@ export class ReceiptUpload {
   private readonly files = inject(FileFunctions);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly platform = inject(DevicePlatform);
+  private readonly userData = inject(UserData);
 
   private readonly uploadId = signal<Id | undefined>(undefined);
   private readonly isSending = toSignal(this.files.imageSelected, { requireSync: true });
@@ -20,6 +22,7 @@ export class ReceiptUpload {
     this.isSending() ? { uploadId: this.uploadId(), part: this.uploadProgress() } : undefined,
   );
 
+  /** Whoever comes next hears nothing of it. */
   async send(
     uploadId: Id,
     uploadType: NonNullable<UploadRequest['uploadType']>,
@@ -31,13 +34,15 @@ export class ReceiptUpload {
       return 'cancelled';
     }
     this.uploadId.set(uploadId);
+    const isStillHere = this.userData.presence();
     try {
-      return await this.files.uploadFile({
+      const result = await this.files.uploadFile({
         uploadId,
         uploadField: 'transfer_receipt',
         uploadType,
         uploadSource,
       });
+      return isStillHere() ? result : 'cancelled';
     } finally {
       this.uploadId.set(undefined);
     }

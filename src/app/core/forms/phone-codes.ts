@@ -53,6 +53,7 @@ export class PhoneCodes {
     const answer = await this.savedAnswers.get({
       about: ['phone_codes'],
       copyKey: 'phone-codes',
+      isForAll: true,
       request: () => this.request(),
     });
     this.isMissing = answer === undefined;

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { Id } from '@core/data/records';
+import { untilSignOut } from '@core/user/until-sign-out';
 
 export interface HotelSearch {
   /** "YYYY-MM-DD" */
@@ -34,15 +35,21 @@ const newHotelSearch = (): HotelSearch => ({
 /** Stands where no order is meant. */
 export const noComplainedOrder = { transId: '', orderId: '', producId: '' };
 
-/** What one page leaves for the next: an address carries no more than an id. */
+/** What one page leaves for the next: an address carries no more than an id. Another user finds nothing of it. */
 @Injectable({ providedIn: 'root' })
 export class HandOver {
-  data: unknown;
-  /** The post that the data answer, where a page takes them for this one only */
-  dataPostId?: Id;
-  hotelData = newHotelSearch();
-  hotelDayTripData = newHotelSearch();
-  transComplainedData = noComplainedOrder;
-  vendorData?: VendorHandOver;
+  /** The answers to the form of a post */
+  readonly data = untilSignOut<{ postId: Id; answers: unknown } | undefined>(() => undefined);
+  readonly hotelData = untilSignOut(newHotelSearch);
+  readonly hotelDayTripData = untilSignOut(newHotelSearch);
+  readonly transComplainedData = untilSignOut(() => noComplainedOrder);
+  readonly vendorData = untilSignOut<VendorHandOver>(() => ({}));
+  /** The phone number that somebody has proved by its code. An address can name any number. */
+  readonly provenPhone = untilSignOut<number | undefined>(() => undefined);
+  /** What somebody has looked for on a home page */
+  readonly global_search_query = untilSignOut(() => '');
+  /** The departure that somebody has picked from the list of airports */
+  readonly selectedAirport = untilSignOut<unknown>(() => undefined);
+  /** The same for everybody */
   veltoCategories: VeltoCategory[] = [];
 }

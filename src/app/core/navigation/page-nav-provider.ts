@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NavigationSkipped, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
+import { UserData } from '@core/user/user-data';
 import { FirstPage } from './first-page';
 import { PageRequest, pathOf } from './page-request';
 
@@ -9,6 +10,8 @@ import { PageRequest, pathOf } from './page-request';
 export class PageNavProvider {
   private readonly firstPage = inject(FirstPage);
   private readonly navController = inject(NavController);
+  private readonly signOuts = inject(UserData).signOuts;
+  private knownSignOuts = 0;
 
   constructor() {
     // Whoever is on the page already stays there. Its transition is not for the page that opens next.
@@ -18,8 +21,19 @@ export class PageNavProvider {
   }
 
   /** The page becomes the root; earlier pages are dropped. */
-  openPage(page: PageRequest): Promise<boolean> {
+  async openPage(page: PageRequest): Promise<boolean> {
+    await this.dropFormerPages();
     return this.navController.navigateRoot(pathOf(page));
+  }
+
+  /**
+   * A user's pages go with the user. The kit would show the one that is asked for as it was left, with all that has
+   * been typed there, were no other page between.
+   */
+  private async dropFormerPages(): Promise<void> {
+    if (this.knownSignOuts === this.signOuts()) return;
+    this.knownSignOuts = this.signOuts();
+    await this.navController.navigateRoot('/signed-out', { skipLocationChange: true });
   }
 
   /** The page opens on top of the present one. */

@@ -72,8 +72,8 @@ export interface TransactionDelivery {
   delivery_courier?: string;
   delivery_method?: string;
   delivery_price?: Amount | null;
-  min_day?: Amount;
-  max_day?: Amount;
+  min_day?: Amount | null;
+  max_day?: Amount | null;
   /** The courier's own */
   order_id?: Id | null;
   status?: string;

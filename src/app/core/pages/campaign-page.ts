@@ -3,7 +3,6 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { CampaignPost, moneyIfAny } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta, languageMetas } from '@core/data/meta';
-import { Id } from '@core/data/records';
 import { picturesOf } from '@core/shop/product';
 import { PostPage } from './post-page';
 
@@ -12,6 +11,9 @@ import { PostPage } from './post-page';
 export abstract class CampaignPage extends PostPage {
   private readonly options = inject(DataOption);
   override readonly showBackButton = signal(true).asReadonly();
+
+  /** Also what is asked for in nobody's name takes the place of the reader's older copy. */
+  protected override readonly isForAll = () => this.userData.user()?.id === undefined;
 
   protected readonly campaign = computed(() => this.post() as CampaignPost | undefined);
   protected readonly images = computed(() => {
@@ -33,11 +35,6 @@ export abstract class CampaignPage extends PostPage {
   /** Both kinds of campaign share their copies. */
   protected override copyKey(): string {
     return `crowdfunding-detail-1_${this.id}`;
-  }
-
-  /** Also what is asked for in nobody's name takes the place of the reader's older copy. */
-  protected override owner(): Id | undefined {
-    return this.userData.user()?.id;
   }
 
   /** Whoever pulls wants what everybody sees. */

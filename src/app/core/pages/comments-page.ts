@@ -13,6 +13,7 @@ interface CommentsAnswer extends PagedAnswer {
 export abstract class CommentsPage extends PagedListPage<CommentsAnswer, CommentEntry> {
   protected override readonly pageType: PageType = 'get-post-comments';
   protected override readonly about = ['comments'] as const;
+  protected override readonly isForAll = true;
 
   /** The back-end's title in this language. */
   protected titleIn(language = ''): string | undefined {

@@ -47,16 +47,21 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Without an id in the address, such a page is empty from the start, and asks for nothing. */
   protected readonly needsId: boolean = false;
   /**
-   * `connectivity`: loads at once and again when the network returns, and shows the saved copy without
-   * one. `showing`: the same, and again each time the page comes into view. `enter`: loads each time the
-   * page is entered. `once`: loads when the page is created. A page that has nothing to show yet tries again
-   * when the network returns, whichever it is.
+   * Whether a copy is kept for the time without a network. When that returns, such a page is brought up to date;
+   * the others ask again only if they have nothing to show yet.
    */
-  protected readonly loadsOn: 'connectivity' | 'showing' | 'enter' | 'once' = 'connectivity';
+  protected readonly keepsCopy: boolean = true;
   /**
-   * Whether only signed-in users may see the page, or this answer. Anybody else is sent to the login page,
-   * and nothing is kept.
+   * Whether others may read the copy, too. Else it belongs to whoever was signed in when it was asked for, and
+   * without a user none is kept. What was asked for with a user's id stays that user's all the same.
    */
+  protected readonly isForAll: boolean | ((answer: Answer) => boolean) = false;
+  /**
+   * Whether the page asks anew each time it is entered, and not only when it is created. What a page keeps is
+   * brought up to date then; one that keeps nothing begins again.
+   */
+  protected readonly asksOnEntry: boolean = false;
+  /** Whether only signed-in users may see the page, or this answer. Anybody else is sent to the login page. */
   protected needsUser(_answer?: Answer): boolean {
     return false;
   }
@@ -66,29 +71,21 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
   /** The members of the answer that hold what the page shows: one of them at least is there. */
   protected abstract readonly about: readonly (keyof Answer)[];
-  /** The key of the saved copy. Only pages that follow the network keep one. */
+  /** The key of the saved copy; nothing is kept without one. */
   protected copyKey(): string | undefined {
-    return this.followsNetwork ? `${this.address.url}_${this.id}` : undefined;
+    return `${this.address.url}_${this.id}`;
   }
   /** What goes with the request besides the id. */
   protected params(): ContentParams | Promise<ContentParams> {
     return {};
-  }
-  /**
-   * Whose own data the answer is: what was asked for in a user's name, or is for users alone, is shown to
-   * nobody else. Once its user has signed out, it is nobody's, and not kept.
-   */
-  protected owner({ user_id, user_posts_user_id }: ContentParams): AnswerSource<Answer>['personalTo'] {
-    return user_id ?? user_posts_user_id ?? (this.needsUser() ? (this.userData.user()?.id ?? '') : undefined);
-  }
-  private get followsNetwork(): boolean {
-    return this.loadsOn === 'connectivity' || this.loadsOn === 'showing';
   }
 
   // ---- What the page frame and the template read
 
   /** The newest answer; absent while nothing has been loaded. */
   protected readonly answer = signal<Answer | undefined>(undefined);
+  /** Where the shown answer has come from, and so whose it is: by now, somebody else may be signed in. */
+  private answerSource?: AnswerSource<Answer>;
   abstract readonly title: Signal<string>;
   protected readonly isWaiting = computed(() => this.answer() === undefined && !this.asksNothing());
   readonly showSkeleton = this.isWaiting;
@@ -125,7 +122,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   ngOnInit(): void {
-    if (this.loadsOn !== 'enter' && this.loadsOn !== 'showing') void this.begin();
+    if (!this.asksOnEntry) void this.begin();
     this.connectivityProvider.appIsOnline
       .pipe(skip(1), takeUntilDestroyed(this.destroyRef))
       .subscribe((isOnline) => void this.followNetwork(isOnline));
@@ -137,14 +134,14 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   ionViewWillEnter(): void {
-    if (this.loadsOn === 'enter' || (this.loadsOn === 'showing' && this.isWaiting())) void this.load();
-    else if (this.loadsOn === 'showing') void this.renew();
+    if (!this.asksOnEntry) return;
+    void (this.keepsCopy && !this.isWaiting() ? this.renew() : this.load());
   }
 
   /** What is on screen stays there without a network; it is brought up to date when the network returns. */
   protected async followNetwork(isOnline: boolean): Promise<void> {
     if (this.showSkeleton() || this.isWaiting()) await this.load();
-    else if (isOnline && this.followsNetwork) await this.renew();
+    else if (isOnline && this.keepsCopy) await this.renew();
   }
 
   /** Another user, or another language: what is shown is no longer right. */
@@ -162,9 +159,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected async load(): Promise<void> {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
-    const answers = this.savedAnswers.follow(await this.source(isNewest));
+    const source = await this.source(isNewest);
+    const answers = this.savedAnswers.follow(source);
     const { value: first } = await answers.next();
     if (!first || !isNewest()) return;
+    this.answerSource = source;
     this.take(first);
     void this.updateFrom(answers, isNewest);
   }
@@ -192,8 +191,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
     try {
-      const answer = await this.savedAnswers.getLive(await this.source(isNewest));
-      if (isNewest()) this.update(answer);
+      const source = await this.sourceAnew(isNewest);
+      const answer = await this.savedAnswers.getLive(source);
+      if (!isNewest()) return;
+      this.answerSource = source;
+      this.update(answer);
     } catch {
       // The request has logged its failure; the next pull tries again. A first load that was still under
       // way has been overtaken by this one, though, and begins anew.
@@ -214,8 +216,13 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Shows what has been changed here, and keeps it. An answer that is still on its way is older than that. */
   protected replace(answer: Answer): void {
     this.loads.begin();
+    this.keep(answer);
+  }
+
+  /** Shows what the page has made of its answer, and keeps it in that one's place. */
+  protected keep(answer: Answer): void {
     this.answer.set(answer);
-    void this.source().then((source) => this.savedAnswers.keep(answer, source));
+    if (this.answerSource) void this.savedAnswers.keep(answer, this.answerSource);
   }
 
   execFunction(request: ActionRequest): void {
@@ -250,14 +257,23 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** Where the page's answer comes from, and where it is kept. */
   protected async source(isWanted?: () => boolean): Promise<AnswerSource<Answer>> {
-    const copyKey = this.copyKey();
+    const copyKey = this.keepsCopy ? this.copyKey() : undefined;
+    const user = await this.userData.getUser();
     const params = await this.params();
+    const isNamed = (params.user_id ?? params.user_posts_user_id) !== undefined;
     return {
       request: () => this.requestFor(params),
       about: this.about,
       copyKey,
-      personalTo: this.owner(params),
+      asker: user?.id,
+      // Whoever is named may read what others have left for all. The answer is theirs alone.
+      isForAll: isNamed && this.isForAll ? () => false : this.isForAll,
       isWanted,
     };
+  }
+
+  /** Where an answer comes from that brings the shown one up to date. */
+  protected sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
+    return this.source(isWanted);
   }
 }

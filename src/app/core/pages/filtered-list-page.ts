@@ -76,7 +76,7 @@ export abstract class FilteredListPage extends TermListPage {
 
   /** Coming back to a list that loads anew each time ends a search. */
   override ionViewWillEnter(): void {
-    if (this.loadsOn === 'enter') void this.ask({ ...this.wish(), search: undefined });
+    if (this.asksOnEntry) void this.ask({ ...this.wish(), search: undefined });
   }
 
   protected override refresh(): Promise<void> {

@@ -3,10 +3,11 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { GiftList } from '@core/campaigns/gifts';
 import { PagedListPage } from './paged-list-page';
 
-/** Gifts, page by page. Nothing of them is kept for the time without a network. */
+/** Gifts, page by page. */
 @Directive()
 export abstract class GiftListPage<Gift> extends PagedListPage<GiftList<Gift>, Gift> {
   protected override readonly about = ['gifts'] as const;
+  protected override readonly keepsCopy = false;
   /** The page is there from the start, and says itself what is still to come. */
   override readonly showSkeleton = signal(false).asReadonly();
 

@@ -10,6 +10,7 @@ import { ContentPage } from './content-page';
 @Directive()
 export abstract class HomeTermPage<Answer extends TermResponse = TermResponse> extends ContentPage<Answer> {
   protected override readonly about: readonly (keyof Answer)[] = ['term', 'term_child'];
+  protected override readonly isForAll = true;
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   readonly image = computed(() => this.answer()?.term?.featured_image_path);

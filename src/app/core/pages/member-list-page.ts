@@ -1,12 +1,11 @@
 import { Directive } from '@angular/core';
 import { Id } from '@core/data/records';
-import { ContentPage } from './content-page';
 import { PagedAnswer, PagedListPage } from './paged-list-page';
 
 /** What the signed-in user has, page by page. */
 @Directive()
 export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends PagedListPage<Answer, Entry> {
-  protected override readonly loadsOn: ContentPage<Answer>['loadsOn'] = 'showing';
+  protected override readonly asksOnEntry: boolean = true;
 
   protected override needsUser(): boolean {
     return true;

@@ -5,7 +5,7 @@ import { ContentPage } from './content-page';
 @Directive()
 export abstract class MemberPage<Answer> extends ContentPage<Answer> {
   protected override readonly needsId = true;
-  protected override readonly loadsOn: ContentPage<Answer>['loadsOn'] = 'showing';
+  protected override readonly asksOnEntry: boolean = true;
   override readonly showBackButton = signal(true).asReadonly();
 
   protected override needsUser(): boolean {

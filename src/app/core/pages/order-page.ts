@@ -35,7 +35,7 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   });
 
   protected override readonly needsId = true;
-  protected override readonly loadsOn: ContentPage<Order>['loadsOn'] = 'showing';
+  protected override readonly asksOnEntry: boolean = true;
   override readonly showBackButton = signal(true).asReadonly();
   protected readonly receiptType: 'transaction' | 'transaction-ppob' = 'transaction';
 

@@ -9,14 +9,20 @@ import { ContentParams, FuncPageLoader } from '@core/backend/func-page-loader';
 import { DevicePlatform } from '@device/device-platform';
 import { TermListPage } from './term-list-page';
 
-@Component({ template: '' })
+@Component({ selector: 'app-articles', template: '' })
 class ListPage extends TermListPage {}
+
+@Component({ selector: 'app-orders', template: '' })
+class OrderList extends ListPage {
+  protected override readonly asksOnEntry = true;
+}
 
 /** A request that waits for its answer: these posts, with more to come. */
 interface Request {
   page?: number;
   answer(...ids: number[]): void;
   answerWhole(...ids: number[]): void;
+  answerNameless(...titles: string[]): void;
   fail(): void;
 }
 
@@ -36,8 +42,13 @@ describe('A paged list', () => {
       new Promise((resolve, reject) => {
         const answer = (...ids: number[]) =>
           resolve({ term_posts: ids.map((id) => ({ id })), has_next: true, next_page: (page ?? 1) + 1 });
+        const answerNameless = (...titles: string[]) =>
+          resolve({ term_posts: titles.map((title) => ({ title })), has_next: true, next_page: 2 });
         const answerWhole = (...ids: number[]) => resolve({ term_posts: ids.map((id) => ({ id })) });
-        requests.push({ page, answer, answerWhole, fail: () => reject(new Error('No network')) });
+        requests.push({
+          ...{ page, answer, answerWhole, answerNameless },
+          fail: () => reject(new Error('No network')),
+        });
       });
     TestBed.configureTestingModule({
       providers: [
@@ -135,6 +146,18 @@ describe('A paged list', () => {
       expect(shown()).toEqual([9, 1]);
     });
 
+    it('begins anew for any reader of a list whose entries have no ids', async () => {
+      void page.loadList();
+      await settle();
+      requests[1].answer(3, 4);
+      await settle();
+      page.isAtStart = false;
+      await networkReturns();
+      requests[2].answerNameless('YES', 'YES');
+      await settle();
+      expect(page.details().map(({ title }) => title)).toEqual(['YES', 'YES']);
+    });
+
     it('shows what is new to any reader of a list that has no further pages', async () => {
       page.isAtStart = false;
       await networkReturns();
@@ -154,6 +177,30 @@ describe('A paged list', () => {
       await settle();
       expect(shown()).toEqual([1, 2, 3]);
     });
+  });
+
+  it('is renewed as far as it was read, where it is asked for on each entry', async () => {
+    const orders = TestBed.createComponent(OrderList).componentInstance;
+    orders.ionViewWillEnter();
+    await settle();
+    requests[1].answer(1, 2);
+    await settle();
+    void orders.loadList();
+    await settle();
+    requests[2].answer(3, 4);
+    await settle();
+    orders.isAtStart = false;
+    const before = orders.details();
+
+    orders.ionViewWillEnter();
+    await settle();
+    requests[3].answer(1, 2);
+    await settle();
+    requests[4].answer(3, 4);
+    await settle();
+    expect(requests.slice(3).map(({ page }) => page)).toEqual([undefined, 2]);
+    expect(orders.details()).toEqual(before);
+    expect(orders.details().filter((entry) => before.includes(entry))).toEqual([]);
   });
 
   it('does not change for an empty page, and can still be scrolled for the one after it', async () => {

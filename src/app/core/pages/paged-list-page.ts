@@ -1,6 +1,7 @@
 import { computed, Directive } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { toList } from '@core/data/json';
+import { AnswerSource } from '@core/backend/saved-answers';
 import { Id } from '@core/data/records';
 import { ContentPage } from './content-page';
 
@@ -65,13 +66,35 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   }
 
   /**
-   * At its start, a list begins anew, and so does one that has arrived whole. Else a reader who has gone further
-   * keeps the place, among renewed entries.
+   * What is asked for on each entry changes from one to the next: an order has been paid, say. Such a list is renewed
+   * as far as it has been read.
+   */
+  protected override async sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
+    const source = await super.sourceAnew(isWanted);
+    if (!this.asksOnEntry || this.isAtStart) return source;
+    return { ...source, request: async () => this.readOn(await source.request()) };
+  }
+
+  /** The answer with what comes after it, until it is as long as the list on screen. */
+  private async readOn(answer: Answer): Promise<Answer> {
+    const { length } = this.entriesOf(answer);
+    if (!answer.has_next || length >= this.details().length) return answer;
+    // Without its further pages, a new answer is better than none.
+    const longer = await this.pageAfter(answer).then(
+      (next) => this.joined(answer, next),
+      () => answer,
+    );
+    return this.entriesOf(longer).length > length ? this.readOn(longer) : longer;
+  }
+
+  /**
+   * At its start, a list begins anew, and so does one that has arrived whole, or whose entries can't be told apart.
+   * Else a reader who has gone further keeps the place, among renewed entries.
    */
   protected override update(first: Answer): void {
     const shown = this.answer();
-    if (!shown || this.isAtStart || !first.has_next) return this.take(first);
     const renewed = new Map(this.entriesOf(first).map((entry) => [keyOf(entry), entry]));
+    if (!shown || this.isAtStart || !first.has_next || renewed.has(undefined)) return this.take(first);
     const entries = this.entriesOf(shown).map((entry) => renewed.get(keyOf(entry)) ?? entry);
     const { has_next, next_page } = shown;
     this.keep(this.withEntries({ ...first, has_next, next_page }, entries));
@@ -79,21 +102,14 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
 
   private async loadMore(): Promise<void> {
     const { root } = this;
-    const { has_next, next_page } = this.answer() ?? {};
-    if (!has_next) return;
+    const answer = this.answer();
+    if (!answer?.has_next) return;
     try {
-      const params = { ...(await this.params()), page: next_page };
-      const next = await this.savedAnswers.getLive({
-        request: () => this.request(params),
-        about: this.about,
-      });
+      const next = await this.pageAfter(answer);
       const shown = this.answer();
       // A list that has begun anew in the meantime goes on from its own first page.
       if (!shown || this.root !== root) return await this.loadMore();
-      // What was added on top since has pushed entries on to this page that are shown already.
-      const known = new Set(this.entriesOf(shown).map(keyOf));
-      const added = this.entriesOf(next).filter((entry) => !known.has(keyOf(entry)));
-      this.keep(this.withEntries(next, [...this.entriesOf(shown), ...added]));
+      this.keep(this.joined(shown, next));
       this.isMoreMissing = false;
     } catch {
       // The request has logged its failure.
@@ -101,15 +117,25 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     }
   }
 
-  /** Shows a list that has grown, and keeps all of it for the time without a network. */
-  protected keep(answer: Answer): void {
-    this.answer.set(answer);
-    void this.source().then((source) => this.savedAnswers.keep(answer, source));
+  private async pageAfter({ next_page }: Answer): Promise<Answer> {
+    const params = { ...(await this.params()), page: next_page };
+    return this.savedAnswers.getLive({ request: () => this.request(params), about: this.about });
+  }
+
+  /** What was added on top since has pushed entries on to the next page that are there already. */
+  private joined(answer: Answer, next: Answer): Answer {
+    const entries = this.entriesOf(answer);
+    const known = new Set(entries.map(keyOf));
+    const isNew = (key?: string) => key === undefined || !known.has(key);
+    return this.withEntries(next, [
+      ...entries,
+      ...this.entriesOf(next).filter((entry) => isNew(keyOf(entry))),
+    ]);
   }
 }
 
-/** A language version and a post of its own may have the same id. What has none is like nothing else. */
-function keyOf(entry: unknown): unknown {
+/** A language version and a post of its own may have the same id. Some entries have none. */
+function keyOf(entry: unknown): string | undefined {
   const { id, post_id } = entry as { id?: Id; post_id?: Id };
-  return id === undefined ? entry : `${id}/${post_id ?? ''}`;
+  return id === undefined ? undefined : `${id}/${post_id ?? ''}`;
 }

@@ -22,6 +22,7 @@ export abstract class PostPage extends ContentPage<PostResponse> {
   protected override readonly pageType: PageType = 'post';
   protected override readonly needsId = true;
   protected override readonly about = ['post'] as const;
+  protected override readonly isForAll: ContentPage<PostResponse>['isForAll'] = true;
 
   /** Whether readers may vote for posts that have the vote switched on. */
   protected readonly hasVote: boolean = false;

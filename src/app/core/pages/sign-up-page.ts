@@ -79,7 +79,6 @@ export abstract class SignUpPage extends PostPage {
   private keepSignUp(): void {
     this.isSignedUp.set(true);
     const answer = this.answer();
-    if (!answer) return;
-    void this.source().then((source) => this.savedAnswers.keep({ ...answer, user_post_exist: true }, source));
+    if (answer) this.replace({ ...answer, user_post_exist: true });
   }
 }

@@ -16,6 +16,7 @@ export abstract class TermListPage extends PagedListPage<TermResponse, ContentPo
   protected override readonly pageType: PageType = 'list';
   protected override readonly needsId = true;
   protected override readonly about = ['term', 'term_posts'] as const;
+  protected override readonly isForAll = true;
 
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   /** Whether the term may name one page for all its posts. */

@@ -1,8 +1,9 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { toHundredths } from '@core/data/format-number';
 import { Id } from '@core/data/records';
+import { untilSignOut } from '@core/user/until-sign-out';
 import { UserData } from '@core/user/user-data';
 
 /** Each answer says "success" when the back-end and the wallet agreed. */
@@ -47,7 +48,7 @@ export class FuncDana {
   private readonly userData = inject(UserData);
 
   /** The transactions whose money was asked back in this run: their records may not say so yet. */
-  readonly refundsAsked = signal<readonly Id[]>([]);
+  readonly refundsAsked = untilSignOut<readonly Id[]>(() => []);
 
   /** Starts binding the user's wallet: `url` is the wallet's page for it. */
   loginDana(userId: Id, clientId: string): Promise<{ url: string }> {

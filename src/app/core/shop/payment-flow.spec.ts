@@ -34,7 +34,7 @@ function setUp({ user = { id: 1 } as { id: number } | null, order_status = 'INIT
       { provide: DevicePlatform, useValue: { isPhone: true, isPreview: false } },
       { provide: FuncDana, useValue: funcDana },
       { provide: InAppBrowser, useValue: { open } },
-      { provide: UserData, useValue: { getUser: async () => user, user: () => user } },
+      { provide: UserData, useValue: { getUser: async () => user, user: () => user, signOuts: () => 0 } },
     ],
   });
   return { flow: TestBed.inject(PaymentFlow), funcDana, opened };

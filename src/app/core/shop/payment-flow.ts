@@ -5,6 +5,7 @@ import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { Alerts } from '@core/overlays/alerts';
+import { untilSignOut } from '@core/user/until-sign-out';
 import { UserData } from '@core/user/user-data';
 import { BrowserTab } from '@device/browser-tab';
 import { DevicePlatform } from '@device/device-platform';
@@ -59,7 +60,9 @@ export class PaymentFlow {
   readonly returns = this.returned.asObservable();
   private isPaying = false;
   /** The wallet's orders that were made in this run, by transaction: the back-end may not know them yet. */
-  private readonly walletOrders = new Map<string, { checkoutUrl: string; acquirementId: string }>();
+  private readonly walletOrders = untilSignOut(
+    () => new Map<string, { checkoutUrl: string; acquirementId: string }>(),
+  );
 
   /** Nothing while another payment is under way. */
   async pay(payment: Payment): Promise<PaymentResult | undefined> {
@@ -127,14 +130,14 @@ export class PaymentFlow {
     const browser = await this.inAppBrowser.open(opened.address, { showAddress: false, showToolbar: false });
     await browser.closeAt(this.pageOf(danaPaidPage));
 
-    const acquirementId = forWallet?.acquirementId || this.walletOrders.get(String(id))?.acquirementId;
+    const acquirementId = forWallet?.acquirementId || this.walletOrders().get(String(id))?.acquirementId;
     const { result, order_status } = await this.busy(() =>
       this.funcDana.checkTransaction(id, acquirementId ?? ''),
     );
     if (result !== 'success') return { end: 'refused' };
     if (order_status === 'SUCCESS') return { end: 'paid' };
     if (order_status === 'INIT') return { end: 'pending' };
-    this.walletOrders.delete(String(id));
+    this.walletOrders().delete(String(id));
     return { end: 'expired' };
   }
 
@@ -145,7 +148,7 @@ export class PaymentFlow {
   ): Promise<PaymentResult | { address: string }> {
     const { result, ott, message } = await this.funcDana.getOtt(userId);
     if (result !== 'success' || !ott) return { end: 'refused', message };
-    const known = url || this.walletOrders.get(String(id))?.checkoutUrl;
+    const known = url || this.walletOrders().get(String(id))?.checkoutUrl;
     if (known) return webAddress(known) ? { address: withOneTimeToken(known, ott) } : { end: 'refused' };
 
     if (!forWallet) return { end: 'refused' };
@@ -154,7 +157,7 @@ export class PaymentFlow {
     if (order.result !== 'success' || !order.data || !checkoutUrl) {
       return { end: 'refused', message: order.message };
     }
-    this.walletOrders.set(String(id), order.data);
+    this.walletOrders().set(String(id), order.data);
     return { address: withOneTimeToken(checkoutUrl, ott) };
   }
 

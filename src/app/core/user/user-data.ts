@@ -3,10 +3,7 @@ import { withMetas } from '@core/data/meta';
 import { CompanyUser, Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
 import { harmless } from '@device/harmless';
-import { KeyValueStorage } from '@device/key-value-storage';
-
-/** Everything stored under this prefix is one person's own, and goes when the person signs out. */
-export const personalPrefix = 'personal:';
+import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 
 /** What tells one user from another. */
 export function userKey(user: CompanyUser | undefined): Id | undefined {
@@ -29,6 +26,12 @@ export class UserData {
   constructor() {
     // Who signed in during an earlier run is shown as soon as it is known.
     void this.record.get();
+  }
+
+  /** The mark turns false when the user leaves: an answer that comes after that is for nobody. */
+  presence(): () => boolean {
+    const before = this.signOuts();
+    return () => this.signOuts() === before;
   }
 
   setUser(user: CompanyUser): Promise<void> {

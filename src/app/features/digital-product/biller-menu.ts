@@ -23,7 +23,7 @@ export abstract class BillerMenuPage<Entry extends { name: string }> extends Con
 > {
   protected readonly biller = inject(Biller);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['data'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
   readonly isWorking = this.isWaiting;

@@ -25,7 +25,7 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
   protected readonly options = inject(DataOption);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['categories'] as const;
   readonly title: WritableSignal<string> = signal('');
   /** The form is there at once; only its categories may take a while. */

@@ -53,7 +53,8 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
 
   protected override readonly pageType: PageType = 'transaction-detail';
   protected override readonly about = ['trans_master'] as const;
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = false;
 
   protected readonly campaign = computed(() => toList(this.answer()?.trans_details)[0]);
   readonly title = computed(() => this.campaign()?.product_name ?? '');

@@ -41,7 +41,7 @@ export default class DonationHistoryPage extends GiftListPage<OwnGift> {
   private readonly services = inject(ApiService);
   private readonly texts = uiTexts({ ui_text_donation_history: ['Donation History', 'ui_texts_donation'] });
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly asksOnEntry = true;
   readonly title = computed(() => this.texts().ui_text_donation_history);
   readonly isWorking = this.isWaiting;
 

@@ -36,7 +36,6 @@ export default class DonationListPage extends GiftListPage<DonorGift> {
 
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
   readonly title = signal('').asReadonly();
 
   protected async ask(page: number): Promise<GiftList<DonorGift>> {

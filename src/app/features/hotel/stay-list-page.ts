@@ -3,7 +3,9 @@ import { uiTexts } from '@core/client/ui-texts';
 import { today } from '@core/data/days';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
 import { Modals } from '@core/overlays/modals';
+import { onNewDay } from '@core/pages/on-new-day';
 import { TermListPage } from '@core/pages/term-list-page';
+import { fromToday, isSameSearch } from './hotel-search';
 import { stayKind } from './stay-kind';
 import type { StayChoice } from './stay-window';
 
@@ -18,22 +20,21 @@ export abstract class StayListPage extends TermListPage {
   private readonly modals = inject(Modals);
 
   readonly texts = uiTexts(this.kind.texts);
-  private readonly opening: HotelSearch = {
-    hotel_room_date: today(),
-    night_of_stay: 1,
-    room_qty: 1,
-    guest_count: 1,
-  };
-  readonly search = signal(this.opening);
+  readonly search = signal(opening());
+
+  constructor() {
+    super();
+    onNewDay(() => void this.renew());
+  }
 
   /** A list opened since may have left a search of its own. */
   override ionViewWillEnter(): void {
-    this.handOver[this.kind.handOver] = this.search();
+    this.handOver[this.kind.handOver].set(this.search());
     super.ionViewWillEnter();
   }
 
   async openHotelInput(): Promise<void> {
-    const { hotel_room_date, night_of_stay, room_qty, guest_count } = this.search();
+    const { hotel_room_date, night_of_stay, room_qty, guest_count } = fromToday(this.search());
     const choice = await this.modals.open<StayChoice>(this.kind.window, {
       dateProps: hotel_room_date,
       nightProps: night_of_stay,
@@ -47,7 +48,20 @@ export abstract class StayListPage extends TermListPage {
       room_qty: choice.roomParam,
       guest_count: choice.guestParam,
     });
-    this.handOver[this.kind.handOver] = this.search();
+    this.handOver[this.kind.handOver].set(this.search());
+    this.answer.set(undefined);
+    await this.load();
+  }
+
+  /** A date that is over moves up to today. */
+  protected override async load(): Promise<void> {
+    this.search.update(fromToday);
+    await super.load();
+  }
+
+  /** What was found for a date that is over makes way at once. */
+  protected override async renew(): Promise<void> {
+    if (fromToday(this.search()) === this.search()) return super.renew();
     this.answer.set(undefined);
     await this.load();
   }
@@ -58,6 +72,11 @@ export abstract class StayListPage extends TermListPage {
 
   /** What was found at the opening can't answer another search. */
   protected override copyKey(): string | undefined {
-    return this.search() === this.opening ? super.copyKey() : undefined;
+    return isSameSearch(this.search(), opening()) ? super.copyKey() : undefined;
   }
+}
+
+/** What a list begins with */
+function opening(): HotelSearch {
+  return { hotel_room_date: today(), night_of_stay: 1, room_qty: 1, guest_count: 1 };
 }

@@ -61,8 +61,10 @@ import { StayListPage } from './stay-list-page';
   `,
   styles: `
     button {
-      display: grid;
-      grid-template-columns: 4.5fr repeat(3, 2.5fr);
+      display: flex;
+      flex-wrap: wrap;
+      justify-content: space-between;
+      gap: 4px 12px;
       width: 100%;
       min-height: 44px;
       padding: 0 16px;

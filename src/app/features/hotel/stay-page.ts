@@ -2,11 +2,11 @@ import { computed, Directive, inject, signal } from '@angular/core';
 import { wayOn } from '@core/actions/way-on';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
-import { today } from '@core/data/days';
 import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PostResponse, TermResponse } from '@core/data/records';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
+import { onNewDay } from '@core/pages/on-new-day';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { timeAlone } from '@core/shop/cart-line';
@@ -14,6 +14,7 @@ import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { amount, picturesOf, readProduct } from '@core/shop/product';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { StayPost } from '@core/shop/stay';
+import { fromToday, isSameSearch } from './hotel-search';
 import { stayKind } from './stay-kind';
 
 /** An answer keeps the search that its prices are for. */
@@ -32,7 +33,7 @@ export abstract class StayPage extends PostPage {
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly adding = new OneAtATime();
 
-  private readonly asked = inject(HandOver)[inject(stayKind).handOver];
+  private readonly asked = inject(HandOver)[inject(stayKind).handOver]();
   private readonly stay = computed(() => this.answer() as StayAnswer | undefined);
   override readonly post = computed(() => this.stay()?.post);
 
@@ -46,28 +47,33 @@ export abstract class StayPage extends PostPage {
   readonly total = computed(() => amount(this.room().detail_price?.total));
   /** In how many rooms: a saved copy may have been priced for other ones. */
   readonly rooms = computed(() => (this.stay()?.search ?? this.asked).room_qty);
+  /** The day that the price is for */
+  readonly date = computed(() => this.stay()?.search?.hotel_room_date);
   /** The search that the price is for, once that is the one that was asked for. */
   private readonly search = computed(() => {
     const { search } = this.stay() ?? {};
-    const isAsked = Object.entries(withDay(this.asked)).every(
-      ([wish, value]) => search?.[wish as keyof HotelSearch] === value,
-    );
-    return isAsked ? search : undefined;
+    return isSameSearch(fromToday(this.asked), search) ? search : undefined;
   });
   readonly canBook = computed(() => this.search() !== undefined && this.total() !== undefined);
   /** Told by the list that the stay belongs to */
   private readonly deliverable = signal('NO');
 
+  constructor() {
+    super();
+    onNewDay(() => void this.renew());
+  }
+
   detail(key: string): string {
     return getPostMeta(this.room().hotel_room_details, key) ?? '';
   }
 
+  /** Without a date, the back-end knows best which one it is. */
   protected override params(): ContentParams {
-    return this.asked;
+    return this.asked.hotel_room_date ? fromToday(this.asked) : this.asked;
   }
 
   protected override async request(params: ContentParams): Promise<StayAnswer> {
-    const search = withDay(this.asked);
+    const search = fromToday(this.asked);
     return { ...(await super.request(params)), search };
   }
 
@@ -114,9 +120,4 @@ export abstract class StayPage extends PostPage {
       ...(product_point && { product_point }),
     };
   }
-}
-
-/** A search without a date is for the day on which it is made. */
-function withDay(search: HotelSearch): HotelSearch {
-  return { ...search, hotel_room_date: search.hotel_room_date || today() };
 }

@@ -60,6 +60,7 @@ export class StayScreen {
     const page = this.page();
     const texts = this.texts();
     const times = [
+      [texts.text_checkin_date, page.date()],
       [texts.text_cst_checkin, page.detail('cst_checkin')],
       [texts.text_cst_checkout, page.detail('cst_checkout')],
     ].map(([text, time]) => time && `${text} ${time}`);

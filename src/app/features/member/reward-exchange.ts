@@ -37,11 +37,13 @@ export class RewardExchange {
   ): Promise<ExchangeAnswer | undefined> {
     if (this.isTaken) return undefined;
     this.working.set(true);
+    const isStillHere = this.userData.presence();
     const user = await this.userData.getUser();
     const answer = await this.services
       .postWithToken<ExchangeAnswer>(name, { user_id: user?.id, ...body })
       .catch(() => undefined);
     this.working.set(false);
+    if (!isStillHere()) return undefined;
     if (isAccepted(answer)) return answer;
 
     const { header, message, ok, otherwise } = words;

@@ -13,10 +13,6 @@ import { IonBadge } from '@ionic/angular/ion-badge';
   `,
   styles: `
     /* In some languages there is no room for both on a line. */
-    ion-badge {
-      white-space: normal;
-    }
-
     b {
       display: inline-block;
     }

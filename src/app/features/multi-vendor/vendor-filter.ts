@@ -29,6 +29,7 @@ export function vendorFilter(kind: keyof typeof filters, copyKey: string): Signa
       request: () => services.get(request),
       about: [member],
       copyKey,
+      isForAll: true,
     });
     if (answer) entries.set(toList(answer[member]).filter(({ name }) => name));
   };

@@ -1,7 +1,6 @@
 import { Directive } from '@angular/core';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused, Outcome } from '@core/backend/refused';
-import { Id } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 
 /**
@@ -17,10 +16,6 @@ export abstract class PrivateListPage<Answer extends PagedAnswer, Entry> extends
 
   protected override asksNothing(): boolean {
     return !this.isAllowed();
-  }
-
-  protected override owner(): Id {
-    return this.userData.user()?.id ?? '';
   }
 
   /** The back-end may leave out a list without entries. */

@@ -54,12 +54,6 @@ const bars: Bar[] = [
       font-size: 0.875rem;
     }
 
-    p :first-child {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
-
     p :last-child {
       flex: none;
     }

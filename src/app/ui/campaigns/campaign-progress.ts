@@ -42,8 +42,9 @@ export type Figure = [value: string, label: string];
 
     .figures {
       display: flex;
+      flex-wrap: wrap;
       justify-content: space-between;
-      gap: 12px;
+      gap: 4px 12px;
     }
 
     p {
@@ -53,15 +54,11 @@ export type Figure = [value: string, label: string];
       margin: 0;
     }
 
-    strong {
-      white-space: nowrap;
-    }
-
     :host(.stacked) {
       font-size: 0.8125rem;
 
       .figures {
-        gap: 8px;
+        column-gap: 8px;
       }
 
       p {

@@ -52,11 +52,6 @@ import { FieldFrame } from './field-frame';
     ion-select::part(container) {
       flex: 1;
     }
-
-    ion-select::part(icon) {
-      width: 18px;
-      height: 18px;
-    }
   `,
 })
 export class ChoiceField {

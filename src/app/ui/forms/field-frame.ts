@@ -1,4 +1,8 @@
-import { booleanAttribute, Component, input } from '@angular/core';
+import { afterRenderEffect, booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
+
+type KitControl = HTMLIonInputElement | HTMLIonTextareaElement | HTMLIonSelectElement;
+
+let frames = 0;
 
 /** A field of a form: its name above its control, and what there is to say below. */
 @Component({
@@ -13,12 +17,14 @@ import { booleanAttribute, Component, input } from '@angular/core';
       </div>
     }
     <div [class.box]="boxed()"><ng-content /></div>
-    @if (hint()) {
-      <p class="hint">{{ hint() }}</p>
-    }
-    @if (note()) {
-      <p class="form-validator-note zq-dangerTxt" role="alert">{{ note() }}</p>
-    }
+    <div [id]="wordsId">
+      @if (hint()) {
+        <p class="hint">{{ hint() }}</p>
+      }
+      @if (note()) {
+        <p class="form-validator-note zq-dangerTxt" role="alert">{{ note() }}</p>
+      }
+    </div>
   `,
   styleUrl: './field-frame.scss',
 })
@@ -29,4 +35,25 @@ export class FieldFrame {
   readonly boxed = input(true);
   readonly hint = input<string>();
   readonly note = input<string>();
+
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly wordsId = `field-words-${++frames}`;
+
+  constructor() {
+    // The words belong to the control, so that whoever comes back to it hears them.
+    afterRenderEffect(() => {
+      const isWrong = !!this.note();
+      const words = [this.hint(), this.note()].filter(Boolean).join(' ');
+      // No id reaches into the kit's own controls: they take the words themselves, and show nothing of them.
+      for (const control of this.host.querySelectorAll<KitControl>('ion-input, ion-textarea, ion-select')) {
+        control.classList.toggle('ion-touched', isWrong);
+        control.classList.toggle('ion-invalid', isWrong);
+        control.errorText = control.helperText = words;
+      }
+      for (const control of this.host.querySelectorAll('app-opener button, [role="radiogroup"]')) {
+        control.setAttribute('aria-describedby', this.wordsId);
+        control.setAttribute('aria-invalid', String(isWrong));
+      }
+    });
+  }
 }

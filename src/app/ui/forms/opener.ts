@@ -37,9 +37,8 @@ import { AppIcon } from '../app-icon';
     }
 
     span {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
+      min-width: 0;
+      overflow-wrap: anywhere;
     }
 
     app-icon {

@@ -19,6 +19,7 @@ import type { PickedPlace } from '../place-picker';
   styles: `
     :host {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
       justify-content: space-between;
       gap: 8px;

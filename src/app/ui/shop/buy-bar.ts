@@ -19,17 +19,19 @@ import { Button } from '@core/shop/stock';
     </ion-toolbar>
   `,
   styles: `
+    /* Large letters need a line for each. */
     .row {
       display: flex;
+      flex-wrap: wrap;
       align-items: center;
-      gap: 16px;
+      justify-content: flex-end;
+      gap: 4px 16px;
       padding: 4px 16px;
     }
 
     .sum {
       flex: 1;
-      min-width: 0;
-      overflow-wrap: anywhere;
+      overflow-wrap: break-word;
     }
 
     /* The footer may have the button's own colour. */

@@ -48,8 +48,9 @@ import { productTexts } from './product-texts';
       align-items: flex-end;
     }
 
+    /* Two of them may share the upper edge of a small picture. */
     ion-badge {
-      font-size: 0.75rem;
+      font-size: min(0.75rem, 16px);
     }
   `,
 })

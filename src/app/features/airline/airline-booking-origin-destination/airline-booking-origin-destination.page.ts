@@ -5,8 +5,8 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { ApiService } from '@core/backend/api-service';
-import { AppData } from '@core/client/app-data';
 import { toList } from '@core/data/json';
+import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { AppIcon } from '@ui/app-icon';
 import { PageHeader } from '@ui/page-header';
@@ -54,7 +54,7 @@ interface AirportEntry {
   host: { class: 'ion-page' },
 })
 export default class AirlineBookingOriginDestinationPage {
-  private readonly appData = inject(AppData);
+  private readonly handOver = inject(HandOver);
   private readonly pageNavProvider = inject(PageNavProvider);
 
   protected readonly airlines = signal<AirportEntry[]>([]);
@@ -67,7 +67,7 @@ export default class AirlineBookingOriginDestinationPage {
   }
 
   protected ambilData(code: AirportEntry): void {
-    this.appData.selectedAirport = { action: 'push_page', code };
+    this.handOver.selectedAirport.set({ action: 'push_page', code });
     void this.pageNavProvider.popPage();
   }
 }

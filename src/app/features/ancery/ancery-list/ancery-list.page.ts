@@ -8,6 +8,7 @@ import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { formatNumber } from '@core/data/format-number';
+import { toNumber } from '@core/data/json';
 import { Alerts } from '@core/overlays/alerts';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { EmptyState } from '@ui/empty-state';
@@ -24,7 +25,7 @@ interface Commission {
 
 interface CommissionAnswer extends PagedAnswer {
   data: Commission[];
-  current_page: number;
+  current_page: number | string;
   /** Null on the last page. */
   next_page_url: string | null;
 }
@@ -51,7 +52,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   private readonly signIn = inject(SignIn);
   private expiry?: Promise<void>;
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['data'] as const;
   protected readonly bars = [...entryBars, ...entryBars];
   protected readonly currency = inject(DataOption).getOption('price_currency') ?? '';
@@ -70,7 +71,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
       const query = { type: 'periodic', per_page: 10, page };
       const answer = await this.anceryData.get<CommissionAnswer>('/api/user/ancery', query);
       const { current_page, next_page_url } = answer;
-      return { ...answer, has_next: next_page_url !== null, next_page: current_page + 1 };
+      return { ...answer, has_next: next_page_url !== null, next_page: (toNumber(current_page) ?? page) + 1 };
     } catch (error) {
       // For whoever has signed out there is nothing to expire.
       if (isRefusal(error) && this.userData.user() && !this.destroyRef.destroyed) {

@@ -30,7 +30,7 @@ import { Slides } from '@ui/slides';
   styleUrl: './article-list-5.page.scss',
 })
 export default class ArticleList5Page extends TermListPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   override readonly has_next = signal(false);
 
   protected readonly swiperOption: SwiperOptions = {

@@ -17,7 +17,7 @@ import { Skeleton, textBars } from '@ui/skeleton';
   `,
 })
 export default class ContentonlyPage extends PostPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly hasOwnReaders = true;
   protected readonly bars = textBars;
 }

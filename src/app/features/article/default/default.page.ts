@@ -22,7 +22,7 @@ import { ViewerPicture } from '@ui/viewer-picture';
   `,
 })
 export default class DefaultPage extends PostPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected readonly bars = articleBars;
 
   /** What is shared here is the link alone. */

@@ -12,6 +12,6 @@ import { TitleList } from '@ui/title-list';
 })
 export default class Listtitlepost1Page extends TermListPage {
   protected override readonly pageType = 'term';
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly hasTemplate = false;
 }

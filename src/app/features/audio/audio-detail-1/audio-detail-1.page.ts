@@ -17,6 +17,7 @@ import { SoundPlayer } from '../sound-player';
   styles: `
     .file-buttons {
       display: flex;
+      flex-wrap: wrap;
     }
 
     ion-button {

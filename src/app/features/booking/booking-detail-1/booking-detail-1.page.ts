@@ -115,6 +115,7 @@ export default class BookingDetail1Page extends PostPage {
       ok: texts.button_text_login_now,
     });
     if (!user) return;
+    const isStillHere = this.userData.presence();
     const meta = JSON.stringify(this.form.toSend());
     const answer = await this.userPosts
       .send((sender) => ({
@@ -125,6 +126,7 @@ export default class BookingDetail1Page extends PostPage {
         meta,
       }))
       .catch(() => undefined);
+    if (!isStillHere()) return;
     if (!answer || isRefused(answer)) {
       return this.presentAlert(texts.title_text_booking, texts.ui_text_booking_failed);
     }

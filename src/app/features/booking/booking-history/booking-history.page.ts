@@ -48,7 +48,7 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
   private readonly canceling = new OneAtATime();
 
   protected override readonly pageType: PageType = 'booking-history';
-  protected override readonly loadsOn = 'showing';
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['user_post'] as const;
   protected readonly bars: Bar[] = [['50%', '25px'], 'gap', ...Array<Bar>(4).fill(['100%', '15px']), 'gap'];
   protected readonly texts = uiTexts({
@@ -87,11 +87,6 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
 
   protected override async params(): Promise<ContentParams> {
     return { user_id: (await this.userData.getUser())?.id };
-  }
-
-  /** What belonged to somebody who has signed out is not kept. */
-  protected override owner({ user_id }: ContentParams): Id {
-    return user_id ?? '';
   }
 
   protected override async request({ user_id, page }: ContentParams): Promise<HistoryAnswer> {

@@ -38,7 +38,7 @@ export default class BookingVeltoPage extends ContentPage<{ title: string }> {
   private readonly services = inject(ApiService);
   private readonly veltoStores = inject(VeltoStores);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['title'] as const;
   override readonly showBackButton = signal(true).asReadonly();
   readonly title = computed(() => this.answer()?.title || 'Take Online Appoinment');

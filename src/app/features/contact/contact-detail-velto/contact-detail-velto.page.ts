@@ -29,7 +29,8 @@ export default class ContactDetailVeltoPage
     ui_text_sunday: ['Sunday', 'ui_texts_days'],
   });
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['stores'] as const;
   override readonly showBackButton = signal(true).asReadonly();
   readonly layout = plainLayout;

@@ -16,7 +16,8 @@ import { TitleList } from '@ui/title-list';
 export default class ContactListVeltoPage extends TermListPage {
   private readonly veltoStores = inject(VeltoStores);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly hasTemplate = false;
   override readonly showBackButton = signal(true).asReadonly();
 

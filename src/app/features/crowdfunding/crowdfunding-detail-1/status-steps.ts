@@ -27,17 +27,15 @@ import { AppIcon } from '@ui/app-icon';
 
     li {
       position: relative;
-      flex: 1 0 96px;
+      flex: 1 0 6rem;
       color: var(--zq-subtitle);
       font-size: 0.75rem;
       text-align: center;
-      opacity: 0.7;
     }
 
     .reached {
       color: var(--zq-title);
       font-weight: 700;
-      opacity: 1;
     }
 
     app-icon {

@@ -63,7 +63,7 @@ interface UserPost extends Record<string, unknown> {
   `,
 })
 export default class HistoryDetailPage extends ContentPage<UserPost> {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['post', 'custom_form_fields'];
   override readonly showBackButton = signal(true).asReadonly();
 
@@ -74,6 +74,10 @@ export default class HistoryDetailPage extends ContentPage<UserPost> {
   readonly title = computed(() => this.answer()?.post?.title ?? '');
   protected readonly fields = computed(() => parseList<CustomFormField>(this.answer()?.custom_form_fields));
   protected readonly replies = computed(() => toList(this.answer()?.content_reply_to));
+
+  protected override needsUser(): boolean {
+    return true;
+  }
 
   protected override async request(): Promise<UserPost> {
     const { success, data } = await this.services.get<{ success?: boolean; data?: UserPost }>(

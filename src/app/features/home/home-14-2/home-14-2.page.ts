@@ -35,7 +35,7 @@ import { Wallpaper } from '../wallpaper';
 
     app-shortcut-grid {
       --ion-color-home_shortcut_background: var(--ion-color-primary);
-      --zq-home_shortcut_text-on-home_shortcut_background: var(--ion-color-primary-contrast);
+      --zq-home_shortcut_text-on-home_shortcut_background: var(--zq-on-primary);
       --columns: 2;
       --tile-width: 17vmax;
       --tile-height: 17vmax;

@@ -10,5 +10,5 @@ import { TitleOnly } from '../title-only';
   `,
 })
 export default class Homecarousel1Page extends HomeTermPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
 }

@@ -11,7 +11,7 @@ import { StorefrontScreen } from '../storefront/storefront-screen';
   `,
 })
 export default class HomeCustom2Page extends StorefrontPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   override readonly profile: StorefrontProfile = {
     inView: { products: 2, hotels: 2.2, services: 2.2, posts: 2.2 },
     cardSpace: '10px',

@@ -41,7 +41,7 @@ export default class HomeVeltoPage extends HomeTermPage<HomeAnswer> {
   private readonly catalogue = inject(VeltoCatalogue);
   private readonly handOver = inject(HandOver);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly about = ['categories'] as const;
   override readonly showBackButton = computed(() => !this.isHome);
 

@@ -1,11 +1,11 @@
 import { computed, Directive, inject, signal } from '@angular/core';
-import { ContentParams } from '@core/backend/func-page-loader';
-import { AppData } from '@core/client/app-data';
+import { AnswerSource } from '@core/backend/saved-answers';
 import { DataOption } from '@core/client/data-option';
 import { toList } from '@core/data/json';
 import { Latest } from '@core/data/latest';
 import { getPostMeta } from '@core/data/meta';
 import { ContentPost, ContentTerm, Id, TermResponse } from '@core/data/records';
+import { HandOver } from '@core/navigation/hand-over';
 import { HomeTermPage } from '@core/pages/home-term-page';
 import { CartItem } from '@core/shop/cart-item';
 import { cartLine } from '@core/shop/cart-line';
@@ -27,7 +27,7 @@ export interface Section extends ContentTerm {
 export abstract class StorefrontPage extends HomeTermPage {
   abstract readonly profile: StorefrontProfile;
 
-  private readonly appData = inject(AppData);
+  private readonly handOver = inject(HandOver);
   readonly options = inject(DataOption);
 
   readonly sections = computed<Section[]>(() => {
@@ -41,6 +41,8 @@ export abstract class StorefrontPage extends HomeTermPage {
   /** What the sections' own requests have brought so far. */
   private readonly answers = signal<ReadonlyMap<Id, TermResponse>>(new Map());
   private readonly sectionLoads = new Latest();
+  /** The sections that have got no answer, and where it should have come from. */
+  private readonly failed = new Map<Id, AnswerSource<TermResponse>>();
 
   readonly hasSearch = computed(() => this.isMarked('show_search'));
   readonly hasLogin = computed(() => this.isMarked('show_login') && !this.userData.user());
@@ -111,28 +113,41 @@ export abstract class StorefrontPage extends HomeTermPage {
   }
 
   private async loadSections(): Promise<void> {
-    const isNewest = this.sectionLoads.begin();
+    const source = await this.source(this.sectionLoads.begin());
     const params = await this.params();
     // Some show nothing, and a single post has come along.
     const loaded = this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
-    for (const { id } of loaded) void this.loadSection(id, params, isNewest);
+    for (const { id } of loaded) {
+      void this.loadSection(id, {
+        ...source,
+        request: () => this.funcPageLoader.load(id, 'term', params),
+        about: ['term', 'term_posts', 'term_child'],
+        copyKey: source.copyKey && `${this.addressed.featureType}-term_${id}`,
+      });
+    }
   }
 
-  private async loadSection(id: Id, params: ContentParams, isNewest: () => boolean): Promise<void> {
-    const answers = this.savedAnswers.follow<TermResponse>({
-      request: () => this.funcPageLoader.load(id, 'term', params),
-      about: ['term', 'term_posts', 'term_child'],
-      copyKey: this.copyKey() && `${this.addressed.featureType}-term_${id}`,
-      personalTo: this.owner(params),
-      isWanted: isNewest,
-    });
-    for await (const answer of answers) {
-      if (isNewest()) this.answers.update((all) => new Map(all).set(id, answer));
+  private async loadSection(id: Id, source: AnswerSource<TermResponse>): Promise<void> {
+    let isAnswered = false;
+    for await (const answer of this.savedAnswers.follow(source)) {
+      isAnswered = true;
+      if (source.isWanted?.()) this.answers.update((all) => new Map(all).set(id, answer));
+    }
+    if (!isAnswered) this.failed.set(id, source);
+  }
+
+  /** A section that has failed is asked for again. */
+  override ionViewWillEnter(): void {
+    super.ionViewWillEnter();
+    const failed = [...this.failed];
+    this.failed.clear();
+    for (const [id, source] of failed) {
+      if (source.isWanted?.()) void this.loadSection(id, source);
     }
   }
 
   searchContent(text: string): void {
-    this.appData.global_search_query = text;
+    this.handOver.global_search_query.set(text);
     this.execFunction({ action: 'open_page', data: { url: 'search' } });
   }
 

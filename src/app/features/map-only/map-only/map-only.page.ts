@@ -38,7 +38,7 @@ import { TileMap } from '@ui/tile-map';
   `,
 })
 export default class MaponlyPage extends PostPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
 
   protected readonly position = computed(() => getPosition(this.post()?.post_meta));
   protected readonly mapTitle = computed(() => getPostMeta(this.post()?.post_meta, 'map_title'));

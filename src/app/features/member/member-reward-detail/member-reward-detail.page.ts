@@ -43,7 +43,8 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
   private readonly exchange = inject(RewardExchange);
 
   protected override readonly pageType: PageType = 'membership-product-detail';
-  protected override readonly loadsOn = 'connectivity';
+  protected override readonly asksOnEntry = false;
+  protected override readonly isForAll = true;
   protected override readonly about = ['membership_product'] as const;
   readonly isWorking = this.exchange.isWorking;
   protected readonly bars: Bar[] = [['100%', '50vh'], 'gap', ...Array<Bar>(9).fill(['75%', '16px'])];
@@ -95,11 +96,6 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
     const { description: desc, tutorial: howto, terms_conditions: terms } = this.reward() ?? {};
     return new Map(Object.entries({ desc, howto, terms })).get(this.category());
   });
-
-  /** A reward is the same for all. */
-  protected override owner(): undefined {
-    return undefined;
-  }
 
   protected async redeemItem(membership_product_id: Id): Promise<void> {
     if (this.exchange.isTaken) return;

@@ -67,16 +67,12 @@ interface RewardsAnswer extends PagedAnswer {
 })
 export default class MemberRewardListPage extends MemberListPage<RewardsAnswer, MembershipProduct> {
   protected override readonly pageType: PageType = 'membership-products';
-  protected override readonly loadsOn = 'connectivity';
+  protected override readonly asksOnEntry = false;
+  protected override readonly isForAll = true;
   protected override readonly about = ['membership_products'] as const;
   protected readonly bars: Bar[] = [['100%', '30vh'], 'gap', ...Array<Bar>(4).fill(['60%', '16px'])];
   private readonly texts = uiTexts({
     title: ['Reward List', 'ui_texts_membership_menu', 'text_membership_menu_rewards'],
   });
   readonly title = computed(() => this.texts().title);
-
-  /** The list is the same for all. */
-  protected override owner(): undefined {
-    return undefined;
-  }
 }

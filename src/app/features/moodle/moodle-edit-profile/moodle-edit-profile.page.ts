@@ -45,7 +45,8 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
   private readonly appData = inject(AppData);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['success'] as const;
 
   protected readonly texts = uiTexts(moodleEditProfileTexts);

@@ -38,7 +38,8 @@ export default class MoodleWebviewList1Page extends ContentPage<TermResponse> {
   private readonly services = inject(ApiService);
   private readonly signInQuestion = inject(SignInQuestion);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly needsId = true;
   protected override readonly about = ['term'] as const;
 

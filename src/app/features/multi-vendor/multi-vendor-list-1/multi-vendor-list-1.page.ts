@@ -21,5 +21,5 @@ import { PageFrame } from '@ui/page-frame';
   `,
 })
 export default class MultiVendorList1Page extends CategoryHome {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
 }

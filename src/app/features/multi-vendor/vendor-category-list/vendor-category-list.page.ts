@@ -4,18 +4,18 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { toText } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { windowCloser } from '@core/overlays/window-closer';
 import { FooterButton } from '@ui/footer-button';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { WindowHeader } from '@ui/window-header';
 import { vendorFilter } from '../vendor-filter';
 
 /** Chooses a category of products. Hands back its id and name when the user confirms. */
 @Component({
   selector: 'app-vendor-category-list',
-  imports: [FooterButton, IonContent, IonFooter, IonItem, IonList, IonRadio, IonRadioGroup, WindowHeader],
+  imports: [FooterButton, IonContent, IonFooter, IonItem, IonList, IonRadio, RadioGroup, WindowHeader],
   template: `
     <app-window-header />
     <ion-content class="zq-page">

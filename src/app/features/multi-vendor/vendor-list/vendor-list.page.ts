@@ -35,11 +35,17 @@ interface Question extends ContentParams {
 }
 type Filters = Pick<Question, 'category' | 'industry'>;
 
+/** Names the shopper's exact position: no saved copy holds members with a symbol for a name. */
+const exactly = Symbol('exactly');
+/** The neighbourhood, a kilometre wide. A copy is there for whoever has the phone. */
+const roughly = (degrees: number) => Math.round(degrees * 100) / 100;
+
 interface VendorListResponse extends TermResponse {
   list_vendor?: VendorListEntry[];
   current_page?: number | string;
   /** What the answer answers. The page adds it, so that a copy tells, too. */
   asked?: Question;
+  [exactly]?: Pick<Question, 'userLat' | 'userLng'>;
 }
 
 /** The vendors of a marketplace, the nearest first. */
@@ -70,7 +76,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
   protected override readonly about = ['term', 'list_vendor'] as const;
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly texts = uiTexts({
@@ -157,7 +162,12 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   }
 
   protected override refresh(): Promise<void> {
-    return this.answer() ? this.renew() : this.load();
+    return this.answer() ? super.renew() : this.load();
+  }
+
+  /** The list stays as it was asked for until somebody pulls: the phone may be elsewhere by now. */
+  protected override async renew(): Promise<void> {
+    return undefined;
   }
 
   /** Nearest first: a list that was made elsewhere has another order. */
@@ -175,12 +185,6 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
     return category || industry ? undefined : `vendor-list_${this.id}`;
   }
 
-  /** While another list is on its way, the copy waits for that one. */
-  protected override keep(answer: VendorListResponse): void {
-    if (this.pending()) this.answer.set(answer);
-    else super.keep(answer);
-  }
-
   protected override params(): Question {
     const { category, industry } = this.filters();
     const { latitude: userLat, longitude: userLng } = this.place.position;
@@ -189,7 +193,8 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
 
   protected override async request({ page, ...question }: Question): Promise<VendorListResponse> {
     // A further page belongs to the list on screen, whatever has been looked for since.
-    const asked = (page && this.answer()?.asked) || question;
+    const shown = page ? this.answer() : undefined;
+    const asked = { ...question, ...shown?.asked, ...shown?.[exactly] };
     const answer = await this.services.get<VendorListResponse>('get_vendor_list', {
       ...asked,
       term_id: this.id,
@@ -198,7 +203,13 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
       per_page: 8,
       page: page ?? 1,
     });
-    return { ...answer, asked, next_page: (toNumber(answer.current_page) || page || 1) + 1 };
+    const { userLat, userLng } = asked;
+    return {
+      ...answer,
+      asked: { ...asked, userLat: roughly(userLat), userLng: roughly(userLng) },
+      [exactly]: { userLat, userLng },
+      next_page: (toNumber(answer.current_page) || page || 1) + 1,
+    };
   }
 
   protected override menuPlace() {
@@ -209,8 +220,9 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   protected goToVendorProductList({ id: vendor_id }: VendorListEntry): void {
     const id = this.shopId();
     if (id === undefined || vendor_id === undefined) return;
-    const { userLat, userLng } = this.answer()?.asked ?? this.params();
-    this.handOver.vendorData = { vendor_id, userLat, userLng };
+    const { asked, [exactly]: place } = this.answer() ?? {};
+    const { userLat, userLng } = place ?? asked ?? this.params();
+    this.handOver.vendorData.set({ vendor_id, userLat, userLng });
     this.execFunction({ action: 'push_page', data: shopOf(vendor_id, id) });
   }
 }

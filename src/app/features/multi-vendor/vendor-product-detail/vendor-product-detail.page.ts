@@ -23,7 +23,7 @@ export default class VendorProductDetailPage extends ProductDetailPageBase {
     gate: { merchants: false, isLenient: false },
   };
   /** As it was when the page opened: other vendors may have been handed over since. */
-  private readonly vendor = { ...this.handOver.vendorData };
+  private readonly vendor = this.handOver.vendorData();
 
   protected override copyKey(): string {
     return `vendor-product-detail_${this.id}`;
@@ -34,6 +34,6 @@ export default class VendorProductDetailPage extends ProductDetailPageBase {
   }
 
   protected override handOverFor(seller: Seller): VendorHandOver {
-    return { ...this.handOver.vendorData, ...super.handOverFor(seller) };
+    return { ...this.handOver.vendorData(), ...super.handOverFor(seller) };
   }
 }

@@ -103,5 +103,5 @@ export default class VendorProductListPage extends ProductListPage {
 /** The vendor in the address, or else the one who was handed over. The user's position counts for both. */
 function vendorAsked(): ContentParams {
   const vendor_id = inject(ActivatedRoute).snapshot.paramMap.get('vendor_id');
-  return { ...inject(HandOver).vendorData, ...(vendor_id && { vendor_id }) };
+  return { ...inject(HandOver).vendorData(), ...(vendor_id && { vendor_id }) };
 }

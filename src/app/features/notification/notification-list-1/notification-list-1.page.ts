@@ -67,6 +67,7 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
 
   protected override readonly pageType: PageType = 'notification';
   protected override readonly about = ['notifications'] as const;
+  protected override readonly isForAll = true;
   /** Whatever the address says, these are the notices of the client app. */
   override readonly id = inject(AppData).appId;
 

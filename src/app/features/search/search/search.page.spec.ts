@@ -3,8 +3,8 @@ import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
-import { AppData } from '@core/client/app-data';
 import { LanguageProvider } from '@core/client/language-provider';
+import { HandOver } from '@core/navigation/hand-over';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import SearchPage from './search.page';
@@ -23,7 +23,7 @@ describe('SearchPage', () => {
     });
     await TestBed.inject(UserData).setUser({ id: 501 });
     TestBed.inject(LanguageProvider).setDefaultLanguage('indonesia');
-    TestBed.inject(AppData).global_search_query = 'kopi & teh';
+    TestBed.inject(HandOver).global_search_query.set('kopi & teh');
 
     const page = TestBed.runInInjectionContext(() => new SearchPage());
     page.ionViewWillEnter();

@@ -6,10 +6,10 @@ import { IonList } from '@ionic/angular/ion-list';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ContentParams } from '@core/backend/func-page-loader';
-import { AppData } from '@core/client/app-data';
 import { uiTexts } from '@core/client/ui-texts';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
+import { HandOver } from '@core/navigation/hand-over';
 import { FoundPost, FuncSearchInApp, SearchAnswer } from '@core/pages/func-search-in-app';
 import { PagedListPage } from '@core/pages/paged-list-page';
 import { PageFrame } from '@ui/page-frame';
@@ -23,11 +23,12 @@ import { SearchField } from '@ui/search-field';
   styleUrl: './search.page.scss',
 })
 export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
-  private readonly appData = inject(AppData);
   private readonly funcSearchInApp = inject(FuncSearchInApp);
+  private readonly handOver = inject(HandOver);
   private readonly searches = new Latest();
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['posts'] as const;
 
   protected readonly texts = uiTexts({
@@ -56,9 +57,9 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
 
   /** A home page may have handed a search over. */
   override ionViewWillEnter(): void {
-    const query = this.appData.global_search_query;
+    const query = this.handOver.global_search_query();
     if (!query) return;
-    this.appData.global_search_query = '';
+    this.handOver.global_search_query.set('');
     this.query.set(query);
     void this.search();
   }

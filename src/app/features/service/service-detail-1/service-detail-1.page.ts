@@ -5,8 +5,10 @@ import { IonSkeletonText } from '@ionic/angular/ion-skeleton-text';
 import { wayOn } from '@core/actions/way-on';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { today } from '@core/data/days';
 import { toList, toNumber } from '@core/data/json';
 import { Alerts } from '@core/overlays/alerts';
+import { onNewDay } from '@core/pages/on-new-day';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { timeAlone } from '@core/shop/cart-line';
@@ -58,7 +60,8 @@ export default class ServiceDetail1Page extends PostPage {
   private readonly options = inject(DataOption);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly goesByBase = true;
 
   protected readonly texts = uiTexts({
@@ -80,26 +83,38 @@ export default class ServiceDetail1Page extends PostPage {
   protected readonly images = computed(() => picturesOf(this.post()!));
   protected readonly service = computed(() => (this.post() as ServicePost | undefined)?.data_service);
   protected readonly schedule = computed(() => toList(this.service()?.service_master));
-  /** The same hours in a newer answer leave the chosen time alone. */
-  private readonly hours = computed(() => readHours(this.service() ?? {}), {
-    equal: (one, other) => JSON.stringify(one) === JSON.stringify(other),
-  });
+  private readonly visits = signal(0);
+  /**
+   * The day that is offered, and its hours: a time that was chosen before midnight is one of that day. The same ones
+   * in a newer answer leave the chosen time alone.
+   */
+  private readonly offer = computed(
+    () => {
+      this.visits();
+      return { date: today(), hours: readHours(this.service() ?? {}) };
+    },
+    { equal: (one, other) => JSON.stringify(one) === JSON.stringify(other) },
+  );
   protected readonly choices = computed(() => {
-    const hours = this.hours();
+    const { hours } = this.offer();
     return hours && choicesOf(hours);
   });
 
-  private readonly visits = signal(0);
   /** Whoever comes back chooses anew. */
   protected readonly time = linkedSignal(() => {
     this.visits();
-    const hours = this.hours();
+    const { hours } = this.offer();
     return hours ? firstFree(hours, new Date()) : '';
   });
   /** Nobody books what has no time or no price. What is free has the price 0. */
   protected readonly canBook = computed(
     () => this.time() !== '' && toNumber(this.service()?.price) !== undefined,
   );
+
+  constructor() {
+    super();
+    onNewDay(() => this.ionViewWillEnter());
+  }
 
   override ionViewWillEnter(): void {
     this.visits.update((count) => count + 1);
@@ -112,7 +127,7 @@ export default class ServiceDetail1Page extends PostPage {
   }
 
   protected async book(): Promise<void> {
-    const [service, hours] = [this.service(), this.hours()];
+    const [service, { hours }] = [this.service(), this.offer()];
     if (!service || !hours || this.alerts.isOpen) return;
     const { feedback_service_closed, feedback_booking_time_has_passed } = this.texts();
     if (!isOpen(service)) return this.refuse(feedback_service_closed);
@@ -142,7 +157,7 @@ export default class ServiceDetail1Page extends PostPage {
       is_service: 'YES',
       deliverable: 'NO',
       quantityVisible: 'YES',
-      bookingTime: momentOf(this.time(), new Date()),
+      bookingTime: momentOf(this.time(), this.offer().date),
     };
   }
 }

@@ -39,7 +39,8 @@ import { Bar } from '@ui/skeleton';
 })
 export default class ServiceList1Page extends FilteredListPage {
   protected override readonly pageType = 'term';
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   private readonly options = inject(DataOption);
 
   protected readonly bars: Bar[] = [

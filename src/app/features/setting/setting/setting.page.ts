@@ -8,13 +8,13 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonMenuButton } from '@ionic/angular/ion-menu-button';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { AppEvents } from '@core/client/app-events';
 import { capitalize, LanguageProvider } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
 import { Alerts } from '@core/overlays/alerts';
+import { RadioGroup } from '@ui/forms/radio-group';
 
 /** Where the user chooses the application's language. */
 @Component({
@@ -28,7 +28,7 @@ import { Alerts } from '@core/overlays/alerts';
     IonListHeader,
     IonMenuButton,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     IonTitle,
     IonToolbar,
   ],

@@ -3,17 +3,17 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Described, localized } from '@core/data/localized';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { formTexts } from '@core/forms/form-texts';
-import { HandOver, noComplainedOrder } from '@core/navigation/hand-over';
+import { noComplainedOrder } from '@core/navigation/hand-over';
 import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { TextField } from '@ui/forms/text-field';
 import { PageFrame } from '@ui/page-frame';
@@ -33,7 +33,7 @@ interface SolutionsAnswer {
     IonList,
     IonListHeader,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     PageFrame,
     PictureField,
     SubmitButton,
@@ -44,7 +44,6 @@ interface SolutionsAnswer {
 })
 export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
   private readonly alerts = inject(Alerts);
-  private readonly handOver = inject(HandOver);
 
   protected readonly ask = () =>
     this.services.getWithToken<SolutionsAnswer>('get_complain_solution', { id: this.id });
@@ -78,7 +77,7 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
   protected readonly solutions = computed(() => toList(this.told()?.solution_list));
 
   /** The complaint stays with the order that it was begun for. */
-  private readonly order = this.handOver.transComplainedData;
+  private readonly order = this.handOver.transComplainedData();
   protected readonly selectedSolution = signal<Id | undefined>(undefined);
   protected readonly message = signal('');
   protected readonly imageData = signal('');
@@ -125,7 +124,7 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
 
   private async returnToOrder(): Promise<void> {
     const { transId } = this.order;
-    this.handOver.transComplainedData = noComplainedOrder;
+    this.handOver.transComplainedData.set(noComplainedOrder);
     const page = transId ? { url: 'transaction-detail', id: transId } : { url: 'transaction-list' };
     await this.pageNavProvider.returnTo(page);
   }

@@ -1,9 +1,9 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonList } from '@ionic/angular/ion-list';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
-import { HandOver, noComplainedOrder } from '@core/navigation/hand-over';
+import { noComplainedOrder } from '@core/navigation/hand-over';
 import { AppIcon } from '@ui/app-icon';
 import { RecordRow } from '@ui/orders/record-row';
 import { StatusBadge } from '@ui/orders/status-badge';
@@ -57,8 +57,6 @@ interface ComplaintsAnswer {
   `,
 })
 export default class ComplaintListPage extends ComplaintPage<ComplaintsAnswer> {
-  private readonly handOver = inject(HandOver);
-
   protected readonly ask = () =>
     this.services.getWithToken<ComplaintsAnswer>('get_complaint_list', { trans_id: this.id });
   protected readonly colors = complaintColors;
@@ -74,8 +72,8 @@ export default class ComplaintListPage extends ComplaintPage<ComplaintsAnswer> {
 
   /** Another order may have been looked at since. */
   protected addComplaint(): void {
-    const { transId } = this.handOver.transComplainedData;
-    if (transId !== this.id) this.handOver.transComplainedData = noComplainedOrder;
+    const { transId } = this.handOver.transComplainedData();
+    if (transId !== this.id) this.handOver.transComplainedData.set(noComplainedOrder);
     this.execFunction({ action: 'push_page', data: { url: 'complained-list' } });
   }
 }

@@ -70,7 +70,7 @@ export abstract class ProductDetailPageBase extends PostPage {
   /** A page that opens from here may be the seller's, and shows what that one sells. */
   override execFunction(request: ActionRequest): void {
     const seller = this.product()?.namedSeller;
-    if (seller) this.handOver.vendorData = this.handOverFor(seller);
+    if (seller) this.handOver.vendorData.set(this.handOverFor(seller));
     super.execFunction(request);
   }
 

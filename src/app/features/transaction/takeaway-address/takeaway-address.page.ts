@@ -7,7 +7,6 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
@@ -17,6 +16,7 @@ import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { windowCloser } from '@core/overlays/window-closer';
 import { PickupBranch } from '@core/shop/pickup-branch';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { WindowHeader } from '@ui/window-header';
 
 interface BranchesAnswer {
@@ -35,7 +35,7 @@ interface BranchesAnswer {
     IonList,
     IonListHeader,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     IonToolbar,
     WindowHeader,
   ],
@@ -48,11 +48,9 @@ interface BranchesAnswer {
           @for (branch of takeawayAddresses(); track branch.id) {
             <ion-item class="zq-page-item">
               <ion-radio justify="start" labelPlacement="end" [value]="branch.id">
-                <div class="ion-text-wrap">
-                  <strong class="zq-title">{{ branch.branch_name }}</strong>
-                  <br />
-                  <span class="zq-subtitle">{{ branch.address }}</span>
-                </div>
+                <strong class="zq-title">{{ branch.branch_name }}</strong>
+                <br />
+                <span class="zq-subtitle">{{ branch.address }}</span>
               </ion-radio>
             </ion-item>
           } @empty {
@@ -110,6 +108,7 @@ export default class TakeawayAddressPage {
       request: () => this.services.getWithToken('get_takeaway_address', { vendor_id }),
       about: ['result'],
       copyKey: `takeaway-address-${vendor_id}`,
+      isForAll: true,
     });
     if (answer?.result === 'success') this.takeawayAddresses.set(toList(answer.data));
   }

@@ -57,6 +57,7 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
   private readonly paymentNames = uiTexts(billerPaymentNames('ui_texts_shopping_cart'));
 
   protected override readonly about = ['trans_master'] as const;
+  protected override readonly keepsCopy = false;
   protected override readonly receiptType = 'transaction-ppob';
   readonly title = computed(() => this.answer()?.trans_master.order_id ?? '');
 
@@ -96,11 +97,6 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
 
   protected override needsUser(): boolean {
     return true;
-  }
-
-  /** The order is always told anew. */
-  protected override copyKey(): undefined {
-    return undefined;
   }
 
   protected override request(): Promise<PpobTransactionDetail> {

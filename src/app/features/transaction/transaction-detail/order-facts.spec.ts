@@ -140,6 +140,16 @@ it.each<[string, Told, Rows | undefined]>([
   else expect(card).toBeUndefined();
 });
 
+it.each([
+  [2, '4', '2 - 4 days'],
+  [null, 4, '4 days'],
+  [3, undefined, '3 days'],
+  [null, null, undefined],
+])('from %s to %s days are told as %s', (min_day, max_day, told_as) => {
+  const delivery_data = { ...boat, order_id: 9, min_day, max_day };
+  expect(read(deliveryCard(told({}, { ...carried, delivery_data })))?.['Delivery Time']).toBe(told_as);
+});
+
 it('a dropshipper without readable details is still named as one', () => {
   expect(dropshipperCard(told({ is_dropshipper: 'YES', dropshipper_info: '{' }))?.rows).toEqual([]);
   const dropshipper_info = JSON.stringify({ name: 'Yusra', phone: { phone_code: 62, phone_number: 44 } });

@@ -163,14 +163,14 @@ export function deliveryCard({ order, options, texts }: Told): FactCard | undefi
   if (!delivery || !isCarried || isContributed || trans_master.payment_type === onDelivery) return undefined;
 
   const { delivery_price, min_day, max_day } = delivery;
-  const days = String(min_day) === String(max_day) ? min_day : `${min_day} - ${max_day}`;
+  const days = [...new Set([min_day, max_day].map(toText).filter(Boolean))].join(' - ');
   return {
     title,
     rows: [
       row(texts.ui_text_carrier, delivery.delivery_courier),
       row(texts.ui_text_service, delivery.delivery_method),
       row(texts.ui_text_price, hasAmount(delivery_price) ? priceText(options, delivery_price) : '-'),
-      ...(delivery.order_id ? [row('Delivery Time', `${days} days`)] : []),
+      ...(delivery.order_id && days ? [row('Delivery Time', `${days} days`)] : []),
       row(texts.ui_text_status, delivery.status),
     ],
   };

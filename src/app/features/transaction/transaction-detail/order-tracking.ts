@@ -5,9 +5,11 @@ import { toList } from '@core/data/json';
 import { orderMeta, TransactionDetail } from '@core/orders/order';
 import { OrderTexts } from './order-texts';
 
-type ShipTimeEntry = Partial<Record<'timestamp' | 'status' | 'location' | 'name', string>>;
-type CanadaPostEntry = Partial<Record<`event-${'date' | 'time' | 'time-zone' | 'description'}`, string>>;
-type PosIndonesiaEntry = Partial<Record<'date' | 'content', string>>;
+/** A courier may leave out any of it. */
+type Told<Key extends string> = Partial<Record<Key, string | null>>;
+type ShipTimeEntry = Told<'timestamp' | 'status' | 'location' | 'name'>;
+type CanadaPostEntry = Told<`event-${'date' | 'time' | 'time-zone' | 'description'}`>;
+type PosIndonesiaEntry = Told<'date' | 'content'>;
 
 interface Tracks {
   shipTime?: { currentStatus?: string; history?: ShipTimeEntry[] };
@@ -85,9 +87,9 @@ export function trackingCards({ shipTime, canadaPost, posIndonesia }: Tracks, te
       title: texts.subtitle_text_ship_time_tracking,
       status: { label: texts.ui_text_status_ship_time, value: shipTime.currentStatus ?? '' },
       heading: texts.ui_text_history,
-      entries: toList(shipTime.history).map(({ timestamp = '', status = '', location = '', name = '' }) => [
-        `${timestamp} - ${status}`,
-        `${location} - ${name}`,
+      entries: toList(shipTime.history).map(({ timestamp, status, location, name }) => [
+        joined(' - ', timestamp, status),
+        joined(' - ', location, name),
       ]),
     });
   }
@@ -96,7 +98,7 @@ export function trackingCards({ shipTime, canadaPost, posIndonesia }: Tracks, te
       title: texts.subtitle_text_canada_post_tracking,
       heading: texts.ui_text_history,
       entries: canadaPost.map((event) => [
-        `${event['event-date'] ?? ''} , ${event['event-time'] ?? ''} ${event['event-time-zone'] ?? ''}`,
+        joined(' , ', event['event-date'], joined(' ', event['event-time'], event['event-time-zone'])),
         event['event-description'] ?? '',
       ]),
     });
@@ -105,8 +107,12 @@ export function trackingCards({ shipTime, canadaPost, posIndonesia }: Tracks, te
     cards.push({
       title: texts.subtitle_text_pos_indonesia_tracking,
       heading: texts.pos_indonesia_ui_text_history,
-      entries: posIndonesia.map(({ date = '', content = '' }) => [date, content]),
+      entries: posIndonesia.map(({ date, content }) => [date ?? '', content ?? '']),
     });
   }
   return cards;
+}
+
+function joined(separator: string, ...parts: (string | null | undefined)[]): string {
+  return parts.filter(Boolean).join(separator);
 }

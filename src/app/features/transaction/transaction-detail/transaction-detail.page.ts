@@ -2,8 +2,7 @@ import { Component, computed, inject, linkedSignal, signal } from '@angular/core
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ActionRequest } from '@core/actions/actions';
-import { ContentParams, PageType } from '@core/backend/func-page-loader';
-import { AnswerSource } from '@core/backend/saved-answers';
+import { PageType } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseJson, toList, toText } from '@core/data/json';
@@ -77,6 +76,8 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
 
   protected override readonly pageType: PageType = 'transaction-detail';
   protected override readonly about = ['trans_master'] as const;
+  /** A guest's order is kept for everybody who has its address, a member's for that member alone. */
+  protected override readonly isForAll = isGuestOrder;
   readonly title = computed(() => this.answer()?.trans_master.order_id ?? '');
 
   // ---- What the cards show
@@ -130,17 +131,6 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
 
   protected override needsUser(order?: TransactionDetail): boolean {
     return order !== undefined && !isGuestOrder(order);
-  }
-
-  protected override async params(): Promise<ContentParams> {
-    await this.userData.getUser();
-    return {};
-  }
-
-  /** A guest's order is kept for everybody who has its address, a member's for that member alone. */
-  protected override owner(): AnswerSource<TransactionDetail>['personalTo'] {
-    const reader = this.userData.user()?.id ?? '';
-    return (order) => (isGuestOrder(order) ? undefined : reader);
   }
 
   protected override take(order: TransactionDetail): void {
@@ -199,11 +189,11 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
   /** The pages about complaints read there which order is meant. */
   override execFunction(request: ActionRequest): void {
     const { trans_master, trans_details } = this.answer() ?? {};
-    this.handOver.transComplainedData = {
+    this.handOver.transComplainedData.set({
       transId: String(trans_master?.id ?? ''),
       orderId: String(trans_master?.order_id ?? ''),
       producId: String(toList(trans_details)[0]?.product_post_id ?? ''),
-    };
+    });
     super.execFunction(request);
   }
 }

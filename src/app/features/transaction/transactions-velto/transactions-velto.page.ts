@@ -58,7 +58,8 @@ export default class TransactionsVeltoPage extends PagedListPage<PurchasesAnswer
   private readonly services = inject(ApiService);
   private readonly texts = uiTexts({ title: ['Transaction History', 'menu', 'transaction_history'] });
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['items'] as const;
   readonly title = computed(() => this.texts().title);
 

@@ -83,7 +83,8 @@ interface Referrals extends PagedAnswer {
 export default class UserReferralPage extends MemberListPage<Referrals, ReferralEntry> {
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['users'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
   protected readonly texts = uiTexts({
@@ -109,12 +110,13 @@ export default class UserReferralPage extends MemberListPage<Referrals, Referral
       page,
     });
     if (!isAccepted(answer)) throw new Error('The list was refused');
-    const { current_page = 1, last_page = 1, total, data } = answer.user_referral ?? {};
+    const { current_page, last_page, total, data } = answer.user_referral ?? {};
+    const [current, last] = [toNumber(current_page) ?? 1, toNumber(last_page) ?? 1];
     return {
       users: toList(data),
       total: toNumber(total) ?? 0,
-      has_next: current_page < last_page,
-      next_page: current_page + 1,
+      has_next: current < last,
+      next_page: current + 1,
     };
   }
 

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused } from '@core/backend/refused';
@@ -21,6 +20,7 @@ import { ChosenAddress } from '@core/user/chosen-address';
 import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { Skeleton, textBars } from '@ui/skeleton';
@@ -43,7 +43,7 @@ interface AddressBook {
     IonFooter,
     IonItemDivider,
     IonRadio,
-    IonRadioGroup,
+    RadioGroup,
     PageFrame,
     PageHeader,
     Skeleton,
@@ -60,7 +60,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly toasts = inject(Toasts);
   private readonly deleting = new OneAtATime();
 
-  protected override readonly loadsOn = 'showing';
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['company_user_addresses'] as const;
   protected readonly bars = textBars;
   protected readonly texts = uiTexts({
@@ -92,8 +92,8 @@ export default class AddressListPage extends ContentPage<AddressBook> {
     String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
 
-  protected override copyKey(): string | undefined {
-    return this.userData.user() && 'address-list';
+  protected override copyKey(): string {
+    return 'address-list';
   }
 
   protected override async params(): Promise<ContentParams> {

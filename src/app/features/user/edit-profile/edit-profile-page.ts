@@ -33,7 +33,7 @@ export abstract class EditProfilePage<Answer> extends ContentPage<Answer> {
   protected readonly alerts = inject(Alerts);
   protected readonly appData = inject(AppData);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected abstract readonly texts: Signal<Record<keyof typeof editTexts, string>>;
   protected abstract readonly form: DescribedForm;
   protected readonly profilePage: string = 'user-profile';

@@ -46,7 +46,7 @@ export default class SubscriptionListPage extends ContentPage<{ data: Subscripti
   private readonly modals = inject(Modals);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'showing';
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['data'] as const;
   protected readonly bars = rowBars;
   protected readonly texts = uiTexts({

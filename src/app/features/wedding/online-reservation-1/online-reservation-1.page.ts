@@ -96,13 +96,12 @@ export default class Onlinereservation1Page extends PostPage {
   protected submitForm(): Promise<void> {
     return this.form.submit(async () => {
       if (!(await this.reservationAlerts.getUser())) return;
-      const rsvp: ReservationRsvp = {
+      const answers: ReservationRsvp = {
         ...withDates(this.form.toSend()),
         rsvp_persons: Number(this.selectedRsvp()),
       };
       const id = this.postId();
-      this.handOver.data = rsvp;
-      this.handOver.dataPostId = id;
+      this.handOver.data.set({ postId: id, answers });
       await this.pageNavProvider.pushPage({ url: 'online-reservation-detail-1', id });
     });
   }

@@ -106,10 +106,10 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
 
   /** The answers are for this event only, and for whoever has just given them. */
   private takeRsvps(): ReservationRsvp | undefined {
-    const handOver = inject(HandOver);
-    const { data, dataPostId } = handOver;
-    handOver.data = handOver.dataPostId = undefined;
-    return String(dataPostId) === this.id ? (data as ReservationRsvp) : undefined;
+    const { data } = inject(HandOver);
+    const { postId, answers } = data() ?? {};
+    data.set(undefined);
+    return String(postId) === this.id ? (answers as ReservationRsvp) : undefined;
   }
 
   private newPerson(): DescribedForm {
@@ -151,6 +151,7 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
       // A bare text
       about: ['length'],
       copyKey: `deliverable-online-reservation-detail-1_${this.id}`,
+      isForAll: true,
       request: async () => {
         const { post } = await this.funcPageLoader.load<PostResponse>(this.id, 'post');
         const { term_meta } = await this.funcPageLoader.load<TermResponse>(post.term_id ?? '', 'term');
@@ -187,8 +188,10 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     return this.contact.submit(async () => {
       const user = await this.reservationAlerts.getUser();
       if (!user) return;
+      const isStillHere = this.userData.presence();
       // A request that fails has logged it.
       const answer = await this.send(user.id).catch(() => undefined);
+      if (!isStillHere()) return;
       if (answer?.success) void this.leave(answer.reservation?.id);
       else {
         const { alert_content_reservation_failed } = this.texts();

@@ -6,6 +6,7 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ReservationAdmin } from '@core/user/reservation-admin';
+import { UserData } from '@core/user/user-data';
 import { BarcodeScanner } from '@device/barcode-scanner';
 import { DevicePlatform } from '@device/device-platform';
 import { PageHeader } from '@ui/page-header';
@@ -48,6 +49,7 @@ export default class QrCodeScannerPage {
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
+  private readonly userData = inject(UserData);
 
   protected readonly isAdmin = inject(ReservationAdmin).isSignedIn;
   private readonly scanning = new OneAtATime();
@@ -68,12 +70,14 @@ export default class QrCodeScannerPage {
   }
 
   private async updateReservation(id: string): Promise<void> {
+    const isStillHere = this.userData.presence();
     this.underWay.update((count) => count + 1);
     // A request that fails has logged it.
     const answer = await this.services
       .get<AttendReservationResult>('attend_reservation', { id })
       .catch(() => undefined);
     this.underWay.update((count) => count - 1);
-    await this.alerts.show(readCheckIn(answer));
+    // It names the guest.
+    if (isStillHere()) await this.alerts.show(readCheckIn(answer));
   }
 }

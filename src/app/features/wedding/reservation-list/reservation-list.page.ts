@@ -63,7 +63,7 @@ export default class ReservationListPage extends PrivateListPage<ReservationsAns
   readonly title = computed(() => this.texts().title_reservation);
 
   protected override askedFor(): Id {
-    return this.owner();
+    return this.userData.user()?.id ?? '';
   }
 
   protected override copyKey(): string {

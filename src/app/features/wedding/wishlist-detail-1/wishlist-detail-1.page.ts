@@ -83,6 +83,7 @@ export default class Wishlistdetail1Page extends PostPage {
 
   /** What isn't accepted can be sent again. */
   private async send({ username = '', email = '' }: CompanyUser, payment_type: string): Promise<void> {
+    const isStillHere = this.userData.presence();
     const answer = await this.funcShoppingCart
       .createTransaction({
         product_ids: this.postId(),
@@ -96,7 +97,7 @@ export default class Wishlistdetail1Page extends PostPage {
         meta: JSON.stringify({ wishlist: true }),
       })
       .catch(() => undefined);
-    if (!answer?.success) return;
+    if (!answer?.success || !isStillHere()) return;
     this.quantity.set(0);
     void this.tell(answer.return_trans_id);
   }

@@ -36,7 +36,7 @@ const french: typeof english = {
 export default class ProductDetailVeltoPage extends ContentPage<VeltoItem> {
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
   protected override readonly needsId = true;
   protected override readonly about = ['name_en', 'name_fr'] as const;
   override readonly showBackButton = signal(true).asReadonly();

@@ -26,7 +26,7 @@ import { Slides } from '@ui/slides';
   styleUrl: './product-image-detail-1.page.scss',
 })
 export default class Productimagedetail1Page extends PostPage {
-  protected override readonly loadsOn = 'once';
+  protected override readonly keepsCopy = false;
 
   protected readonly images = computed(() => {
     const post = this.post();

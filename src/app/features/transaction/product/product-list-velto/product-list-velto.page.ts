@@ -45,7 +45,8 @@ export default class ProductListVeltoPage extends PagedListPage<ItemsAnswer, Vel
   private readonly handOver = inject(HandOver);
   private readonly services = inject(ApiService);
 
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   protected override readonly about = ['next_page'] as const;
   override readonly showBackButton = signal(true).asReadonly();
 

@@ -2,9 +2,9 @@ import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
+import { RadioGroup } from '@ui/forms/radio-group';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
 import { CartInquiries } from '../cart-inquiries';
@@ -17,7 +17,7 @@ import { RateCard } from './rate-card';
 /** A courier's questions: where the goods go, and which of the rates the buyer takes. */
 @Component({
   selector: 'app-courier-section',
-  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, IonRadioGroup, RateCard],
+  imports: [DeliveryPrice, DeliveryQuestion, IonButton, IonListHeader, IonRadio, RadioGroup, RateCard],
   templateUrl: './courier-section.html',
   styles: `
     .row {

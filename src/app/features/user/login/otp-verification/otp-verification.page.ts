@@ -10,6 +10,7 @@ import { ApiFunction } from '@core/backend/api-urls';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
+import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { PageHeader } from '@ui/page-header';
@@ -38,6 +39,7 @@ type Channel = keyof typeof senders;
 export default class OtpVerificationPage {
   private readonly alerts = inject(Alerts);
   private readonly dataOption = inject(DataOption);
+  private readonly handOver = inject(HandOver);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
@@ -107,6 +109,7 @@ export default class OtpVerificationPage {
   private async goOn(user: CompanyUser | undefined): Promise<void> {
     if (user) return this.signIn.enter(user);
     const { phone_number } = this.special;
+    this.handOver.provenPhone.set(phone_number);
     await this.pageNavProvider.pushPage({ url: withSpecial('custom-register', { phone_number }) });
   }
 

@@ -42,7 +42,8 @@ export default class PetListPage extends ContentPage<{ pets: Pet[] | null }> {
   private readonly modals = inject(Modals);
 
   protected override readonly about = ['pets'] as const;
-  protected override readonly loadsOn = 'enter';
+  protected override readonly keepsCopy = false;
+  protected override readonly asksOnEntry = true;
   override readonly showBackButton = signal(true);
 
   protected readonly texts = uiTexts({

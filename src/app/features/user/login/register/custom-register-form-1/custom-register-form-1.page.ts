@@ -9,9 +9,11 @@ import { DataOption } from '@core/client/data-option';
 import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
 import { Field, fieldTypes, readFields, withClientNames } from '@core/forms/field';
+import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Modals } from '@core/overlays/modals';
 import { DeviceInfo } from '@device/device-info';
+import { FieldFrame } from '@ui/forms/field-frame';
 import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
 import { readSpecial } from '../../special-query';
@@ -36,7 +38,7 @@ const referralField: Field = { field_key: 'referral_code', field_name: 'Referral
 /** Makes an account. Whoever has proved a phone number on the way here is signed in at once. */
 @Component({
   selector: 'app-custom-register-form1',
-  imports: [FormPage, FormView, IonButton],
+  imports: [FieldFrame, FormPage, FormView, IonButton],
   templateUrl: './custom-register-form-1.page.html',
   styleUrl: './custom-register-form-1.page.scss',
 })
@@ -44,6 +46,7 @@ export default class CustomRegisterForm1Page extends RegisterPage {
   private readonly appData = inject(AppData);
   private readonly dataOption = inject(DataOption);
   private readonly deviceInfo = inject(DeviceInfo);
+  private readonly handOver = inject(HandOver);
   private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
@@ -52,9 +55,12 @@ export default class CustomRegisterForm1Page extends RegisterPage {
   /** From the link that another user has shared. */
   private readonly referral_code = inject(ActivatedRoute).snapshot.queryParamMap.get('rc');
   private readonly special = readSpecial();
-  private readonly otp_phone_number = computed(() =>
-    this.dataOption.isOn('phone_number_login_enabled') ? this.special.phone_number : undefined,
-  );
+  /** A number that merely stands in the address is nobody's. */
+  protected readonly otp_phone_number = computed(() => {
+    const { phone_number } = this.special;
+    const isProven = phone_number === this.handOver.provenPhone();
+    return isProven && this.dataOption.isOn('phone_number_login_enabled') ? phone_number : undefined;
+  });
 
   protected readonly nameKey = 'username';
   protected readonly register_tnc_enabled = computed(() => this.dataOption.isOn('register_tnc_enabled'));
