@@ -1,15 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { AnceryData } from '@core/account/ancery-data';
-import { SignIn } from '@core/account/sign-in';
-import { ApiService } from '@core/backend/api-service';
 import { AppEvents } from '@core/client/app-events';
 import { later } from '@core/data/later';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ProductProvider } from '@core/shop/product-provider';
-import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { ShellState } from './shell-state';
 import { StartUp } from './start-up';
@@ -21,17 +16,16 @@ export class Session {
     import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
   );
   private readonly alerts = inject(Alerts);
-  private readonly anceryData = inject(AnceryData);
-  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly anceryData = later(() =>
+    import('@core/account/ancery-data').then(({ AnceryData }) => AnceryData),
+  );
+  private readonly boundDevice = later(() => import('./bound-device').then(({ BoundDevice }) => BoundDevice));
   private readonly events = inject(AppEvents);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly menuController = inject(MenuController);
-  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
   private readonly productProvider = inject(ProductProvider);
-  private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
-  private readonly signIn = inject(SignIn);
   private readonly startUp = inject(StartUp);
 
   listenToEvents(): void {
@@ -45,34 +39,22 @@ export class Session {
     this.events.on('language:changed').subscribe(() => void this.startUp.refreshMenu({ openRoot: true }));
     this.events.on('on_received_notification').subscribe((page) => void this.startUp.openNotice(page));
     void this.startUp.firstLoad.then(() => {
-      if (this.shell.user()) void this.anceryData.authRefresh();
+      if (this.shell.user()) void this.anceryData().then((ancery) => ancery.authRefresh());
       return this.checkBoundDevice();
     });
   }
 
   /** The cart and the sign-in to the commission service are stored. All else empties itself: `untilSignOut`. */
   private leaveNothing(): void {
-    void this.anceryData.authLogout();
+    void this.anceryData().then((ancery) => ancery.authLogout());
     const emptied = [this.productProvider.emptyProducts(), this.productProvider.clearVoucher()];
     Promise.all(emptied).catch(() => console.warn('The cart could not be emptied'));
   }
 
-  /** An account that is bound to one phone is not used on another. */
   private async checkBoundDevice(): Promise<void> {
     const user = this.shell.user();
     if (!user || this.platform.isPreview || !this.shell.isOn('is_device_login')) return;
-    const answer = await this.services
-      .get<{ success?: unknown; device_id?: string }>('get_device_id', { user_id: user.id })
-      .catch(() => undefined);
-    if (!answer?.success || answer.device_id === (await this.deviceInfo.uuid())) return;
-
-    const texts = this.shell.texts();
-    await this.alerts.show({
-      header: texts.alert_logged_in_title,
-      message: texts.alert_login_failed_bound_device,
-    });
-    await this.signIn.leave();
-    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
+    await (await this.boundDevice()).check(user.id);
   }
 
   /** The menu's share entry: the application's own links, in the client's words when it has any. */
