@@ -4,6 +4,7 @@ import { menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
+import { tamper } from './fixtures/tamper';
 
 const stored = (phone: Phone) => JSON.parse(phone.records.get('logged_in_user') ?? 'null') as CompanyUser;
 const storedMeta = (phone: Phone, key: string) =>
@@ -50,6 +51,64 @@ test('changed details are found wherever the user is named', async ({ client, pa
     shore: 'Lighthouse',
   });
   for (const key of ['email', 'username', 'referral_code', 'club']) expect(meta).not.toHaveProperty(key);
+});
+
+test('new details change what was changed, and nothing else', async ({ client, page, phone }) => {
+  const ask = (field_key: string, type: string, more: object = {}) => ({
+    ...{ field_key, field_name: `The ${field_key}`, type },
+    ...more,
+  });
+  const custom_register_fields = [
+    ask('name', 'text'),
+    ask('seat', 'number'),
+    ask('table', 'number'),
+    ask('home', 'phone_number'),
+    ask('mobile', 'phone_number'),
+    ask('pigeon', 'email'),
+    ask('crew', 'number', { hidden: 'yes' }),
+    ask('joined', 'date', { column_show: 'register' }),
+  ];
+  const phones = {
+    home: { phone_number: '0441', phone_code: '1' },
+    mobile: { phone_number: '0812', phone_code: '62' },
+  };
+  const stored = { seat: '00120', table: 'A-17', crew: '007', joined: '1998-03-05' };
+  await tamper<{ user: CompanyUser }>(page, /company-user-profile/, ({ user }) => ({
+    user: {
+      ...user,
+      company_user_meta: Object.entries({
+        ...stored,
+        home: JSON.stringify(phones.home),
+        mobile: JSON.stringify(phones.mobile),
+      }).map(([key, value]) => ({ key, value })),
+    },
+  }));
+  // The account was changed elsewhere since this phone has heard of it.
+  const before = { username: 'Sanna', email: 'before@kelombari.example' };
+  phone.store('logged_in_user', { ...(await client.user('sanna@kelombari.example')), ...before });
+  const options = { custom_register_fields, is_username_editable: false };
+  await client.open(page, { options }, '/edit-profile-1');
+
+  const save = page.getByRole('button', { name: 'Save Changes' });
+  await page.getByLabel('The name').fill('Admiral');
+  await page.getByLabel('The pigeon').fill('grey');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
+  await expect(save).toBeDisabled();
+  await page.getByLabel('The pigeon').fill('');
+  await page.getByRole('textbox', { name: 'The mobile' }).fill('+62 812-999 ext');
+  await save.click();
+  await closeAlert(page);
+  await expect.poll(() => client.requests('post_edit_profile')).toHaveLength(2);
+  const { meta, ...account } = (await client.requests('post_edit_profile'))[1].body as Record<string, string>;
+  expect(account).toMatchObject({ username: 'Sanna Ekberg', email: 'sanna@kelombari.example' });
+  expect(JSON.parse(meta)).toEqual({
+    ...stored,
+    ...phones,
+    name: 'Admiral',
+    mobile: { phone_number: '62812999', phone_code: '62' },
+    phone_code: '62',
+    pigeon: '',
+  });
 });
 
 test('a new picture is everywhere once it is saved', async ({ client, page, phone }) => {

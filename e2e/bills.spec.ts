@@ -106,6 +106,17 @@ test('a bill is paid as it stands for this number, and for no other', async ({ c
   await payBy(page, 'Online Payment');
   await expect(button(page, 'Top Up')).toBeDisabled();
 
+  // Whoever has paid too much can't order that, either.
+  const response = { SALDO_TERPOTONG: '-500', KET: 'We owe you something' };
+  await client.change({ answers: { inquiry_ppob: { body: { success: true, response } } } });
+  await searchFor(page, 'Monthly bill');
+  await expect(alert(page)).toContainText('We owe you something');
+  await answerAlert(page, 'OK');
+  await payBy(page, 'Online Payment');
+  await expect(button(page, 'Top Up')).toBeDisabled();
+  await client.change({ answers: { inquiry_ppob: null } });
+
+  await number(page).fill('');
   await searchFor(page, 'Monthly bill');
   await expect(page.getByLabel('Nominal')).toHaveValue('Rp. 152,500.00');
   await payBy(page, 'Online Payment');
@@ -222,5 +233,9 @@ test.describe('on an iPhone', () => {
     await answerAlert(page, 'OK');
     await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
     await expect(number(page)).toHaveValue(customer);
+    // What is ordered already is not ordered again by a second tap.
+    await expect(button(page, 'Top Up')).toBeDisabled();
+    await payBy(page, 'Bank Transfer');
+    await expect(button(page, 'Top Up')).toBeEnabled();
   });
 });

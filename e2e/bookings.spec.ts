@@ -2,9 +2,12 @@ import type { Page } from '@playwright/test';
 import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, plain } from './fixtures/cart';
 import { chooseInMenu } from './fixtures/menu';
+import { test as previewTest } from './fixtures/client';
 import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
+import { signIn } from './fixtures/sign-in';
+import { keepBack } from './fixtures/tamper';
 
 const cards = (page: Page) => page.locator('app-booking-history ion-card');
 
@@ -205,6 +208,26 @@ test('what is still placed can be canceled, and is there without a network', asy
   await expect(page).toHaveURL(/login-1/);
 });
 
+// The phone of the other tests has no cache.
+previewTest('a cancellation reaches the client, whatever the browser has kept', async ({ client, page }) => {
+  const kept = { body: { success: true }, headers: { 'Cache-Control': 'max-age=600' } };
+  await client.open(page, { answers: { cancel_booking: kept } }, '/login-1');
+  await signIn(page);
+  await closeAlert(page);
+  for (const count of [1, 2]) {
+    // The list is asked for anew each time, and the back-end has cancelled nothing.
+    await chooseInMenu(page, 'Setting');
+    await chooseInMenu(page, 'Booking History');
+    await page
+      .getByRole('button', { name: /^Cancel Booking KLB/ })
+      .first()
+      .click();
+    await expect(alert(page)).toContainText('Successfully cancelled booking.');
+    await closeAlert(page);
+    expect(await client.requests('cancel_booking')).toHaveLength(count);
+  }
+});
+
 test('a canceled booking stays so, whatever older answer is still on its way', async ({
   client,
   page,
@@ -217,16 +240,7 @@ test('a canceled booking stays so, whatever older answer is still on its way', a
   await expect(button(page, 'Book Now')).toBeVisible();
 
   const history = /\/v1\/booking-history\//;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  const answered = new Promise<void>((resolve) => {
-    void page.route(history, async (route) => {
-      const response = await route.fetch();
-      resolve();
-      await released;
-      await route.fulfill({ response });
-    });
-  });
+  const { answered, release } = await keepBack(page, history);
   await phone.pressBack();
   await answered;
   await page

@@ -346,6 +346,7 @@ test('the client’s own questions are answered as far as they can be, and sent 
     ask('mobile', 'phone_number'),
     ask('extras', 'checkbox', { additional_option: [card, map] }),
     ask('mooring', 'location', { required: 'no' }),
+    ask('pigeon', 'email', { required: 'no' }),
     ask('riddle', 'sphinx'),
     ask('rules', 'checkbox_rules', { additional_option: 'I know the sea' }),
   ];
@@ -367,6 +368,9 @@ test('the client’s own questions are answered as far as they can be, and sent 
 
   await pick(page, 'Phone Code', 'Indonesia(+62)');
   await page.getByLabel('The mobile').fill('0812');
+  await page.getByLabel('The pigeon').fill('grey');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
+  await page.getByLabel('The pigeon').fill('');
   await page.locator('app-form-field', { hasText: 'The extras' }).locator('ion-select').click();
   await alert(page).getByText('Card').click();
   await alert(page).getByText('Map').click();

@@ -161,6 +161,31 @@ test.describe('on an iPhone', () => {
   });
 });
 
+test('a gift to a neighbour is given in the way that was chosen, and can be repeated', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const options = { payment_type: [{ manual: 'YES', vt: 'YES' }] };
+  await beginGift({ client, page, phone }, { options }, eyes);
+  await choose(page, 'Payment Type', 'Online Payment');
+  // With the network, the client's options come anew.
+  await phone.offline();
+  await client.change({ options: { price_currency: 'IDR' } });
+  await phone.online();
+  await expect(page.locator('app-donation-amount')).toContainText('IDR');
+  await give(page);
+  expect((await client.orders())[0].body).toMatchObject({ payment_type: 'vt' });
+  await page.getByRole('dialog', { name: 'Payment' }).getByRole('button', { name: 'Close' }).click();
+  await answerAlert(page, 'OK');
+  await expect(page).toHaveURL(/transaction-detail/);
+
+  const [, id] = /transaction-detail\/(\d+)/.exec(page.url())!;
+  await client.open(page, {}, `/donation-history-detail/${id}`);
+  await button(page, 'Donate again').click();
+  await expect(page).toHaveURL(new RegExp(eyes));
+});
+
 test('a refused gift can be changed, and one without an answer is not sent again by itself', async ({
   client,
   page,

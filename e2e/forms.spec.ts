@@ -126,7 +126,7 @@ test('a place, a picture and a scanned product go along, and leave the form with
   await page.getByRole('searchbox').fill('light');
   await page.getByText('Lighthouse, Kelombari').click();
   await page.getByRole('button', { name: 'Confirm Location' }).click();
-  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).click();
+  await field(page, 'Portrait').getByRole('button', { name: 'Take Photo' }).dblclick();
   await page.locator('ion-action-sheet').getByRole('button', { name: 'Take Photo' }).click();
   const portrait = field(page, 'Portrait').locator('img');
   await expect(portrait).toHaveAttribute('src', /^data:image\/jpeg;base64,/);
@@ -200,8 +200,17 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
 });
 
 test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
+  const guests = page.getByLabel('Guests');
   const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: 'Pick;Carry' } as const;
-  await client.open(page, formOf([text('Name', 'yes'), { ...text('Mail', 'yes'), type: 'email' }, help]));
+  await client.open(
+    page,
+    formOf([
+      text('Name', 'yes'),
+      { ...text('Mail', 'yes'), type: 'email' },
+      { ...text('Guests'), type: 'number' },
+      help,
+    ]),
+  );
   await expect(page.getByLabel('Name')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await page.getByLabel('Name').fill('S');
@@ -211,11 +220,13 @@ test('a field is told to be empty or wrong once the user has been there', async 
   await expect(submit(page)).toBeDisabled();
 
   // Whoever comes back to a field hears it there, also where the kit hides the control.
-  for (let times = 0; times < 2; times++) {
+  const tickHelp = async () => {
     await page.getByRole('button', { name: 'Help' }).click();
     await alert(page).getByRole('checkbox', { name: 'Pick' }).click();
     await confirm(page);
-  }
+  };
+  await tickHelp();
+  await tickHelp();
   for (const [control, words] of [
     [page.getByRole('textbox', { name: 'Name' }), 'This field is required'],
     [page.getByRole('textbox', { name: 'Mail' }), 'Wrong Format'],
@@ -224,6 +235,58 @@ test('a field is told to be empty or wrong once the user has been there', async 
     await expect(control).toHaveAccessibleDescription(words);
     await expect(control).toHaveAttribute('aria-invalid', 'true');
   }
+
+  await tickHelp();
+  await page.getByLabel('Name').fill('Sanna');
+  await page.getByLabel('Mail').fill('sanna@kelombari.example');
+  await guests.pressSequentially('2-3');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
+  await expect(submit(page)).toBeDisabled();
+  // What was typed is still there, to be mended.
+  await guests.press('Backspace');
+  await guests.press('Backspace');
+  await expect(guests).toHaveValue('2');
+  await expect(submit(page)).toBeEnabled();
+});
+
+test('a form is sent by its button, and never half filled by the return key', async ({ client, page }) => {
+  await client.open(page, formOf([text('Name'), text('Boat')]));
+  await page.getByLabel('Name').fill('Sanna');
+  await page.getByLabel('Name').press('Enter');
+  await page.getByLabel('Boat').fill('Heron');
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const sent = await client.requests('post_contact');
+  expect(sent.map(({ body }) => (body as { meta: string }).meta)).toEqual([
+    '{"name":"Sanna","boat":"Heron"}',
+  ]);
+});
+
+test('a country keeps its name, whoever else can be dialled by its code', async ({ client, page }) => {
+  const phone_codes = [
+    { value: '1', phone_code: 'Canada(+1)' },
+    { value: '1', phone_code: 'United States(+1)' },
+  ];
+  await client.open(
+    page,
+    formOf([{ ...text('Home'), type: 'phone_number' }], {
+      answers: { get_phone_code: { body: { success: true, phone_codes } } },
+    }),
+  );
+  await page.getByRole('textbox', { name: 'Home' }).fill('555');
+  await field(page, 'Home').getByRole('button').click();
+  await page.getByText('United States(+1)').click();
+  await expect(field(page, 'Home')).toContainText('United States(+1)');
+  await field(page, 'Home').getByRole('button').click();
+  await expect(page.locator('app-choice-list [aria-current=true]')).toHaveText('United States(+1)');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await submit(page).click();
+  await expect(alert(page)).toContainText('Submit Form Success');
+  const [{ body }] = await client.requests('post_contact');
+  expect(JSON.parse((body as { meta: string }).meta)).toMatchObject({
+    home: { phone_number: '555', phone_code: '1' },
+    phone_code: '1',
+  });
 });
 
 test('fields that nobody can fill in stop no form', async ({ client, page }) => {
@@ -261,6 +324,11 @@ test('a place can be found without the phone knowing where it is', async ({ clie
   await page.getByRole('button', { name: 'Get Location' }).click();
   await expect(page.getByRole('img', { name: 'Marker' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
+  await expect(field(page, 'Place')).toContainText('School, Kelombari');
+  // So does a second look that moves nothing.
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await done.click();
+  await expect(done).toHaveCount(0);
   await expect(field(page, 'Place')).toContainText('School, Kelombari');
 
   await client.open(page, { options: { key_google_maps: null } });

@@ -80,6 +80,14 @@ test('a request that fails leaves the list as it is, and the next one goes on', 
   await readOn(page, 20);
 });
 
+test('a list of pictures goes on from a single one', async ({ client, page }) => {
+  await tamper<TermResponse>(page, /\/v1\/lists\//, (answer) =>
+    answer.next_page === 2 ? { ...answer, term_posts: answer.term_posts?.slice(0, 1) } : answer,
+  );
+  await client.open(page, letters('event-list-1'));
+  await expect(page.locator('a.swiper-slide')).toHaveCount(11);
+});
+
 test('a short list fills the screen by itself, while it is on screen and online', async ({
   client,
   page,

@@ -4,7 +4,7 @@ import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, closeAlert } from './fixtures/alerts';
 import type { Client } from './fixtures/client';
 import { chooseInMenu, menu } from './fixtures/menu';
-import { expect, test, type Phone } from './fixtures/phone';
+import { expect, PluginError, test, type Phone } from './fixtures/phone';
 import { stepTo } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
 
@@ -146,12 +146,13 @@ test('whoever has signed in at a payment service is signed in there alone', asyn
 });
 
 test('nobody reads in the phone where a shopper has been', async ({ client, page, phone }) => {
-  phone.answer('Geolocation', 'getCurrentPosition', {
-    timestamp: 0,
-    coords: { latitude: -8.46123, longitude: 119.89456 },
-  });
-  await client.open(page, market, '/vendor-list-1/3051');
-  const copy = () => phone.records.get('vendor-list_3051');
-  await expect.poll(copy).toContain('asked');
-  expect(copy()).not.toMatch(/46123|89456/);
+  const coords = { latitude: -8.46123, longitude: 119.89456 };
+  phone.answer('Geolocation', 'getCurrentPosition', { timestamp: 0, coords });
+  await phone.signIn(client);
+  await client.open(page, { ...market, app: { home_id: 3051, home_template: 'vendor-list-1' } });
+  const stored = () => JSON.stringify([...phone.records]).includes('46123');
+  await expect.poll(stored).toBe(true);
+  phone.answer('Geolocation', 'getCurrentPosition', new PluginError('Denied', 'OS-PLUG-GLOC-0003'));
+  await signOut(page);
+  await expect.poll(stored).toBe(false);
 });

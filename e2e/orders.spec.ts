@@ -2,9 +2,10 @@ import type { Page } from '@playwright/test';
 import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, answerAlert } from './fixtures/alerts';
 import { checkout, goodsAlone, openCart } from './fixtures/cart';
-import type { Client } from './fixtures/client';
+import { test as previewTest, type Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
+import { signIn } from './fixtures/sign-in';
 
 /** Orders of the demo: Sanna's, and one of a guest. */
 const settled = 715;
@@ -104,6 +105,38 @@ for (const [type, steps, words, status] of ends) {
     await expect(page.locator('ion-loading')).toHaveCount(0);
   });
 }
+
+test('an order that nobody has made says so, and waits for nothing', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-detail/99999');
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+});
+
+previewTest('a payment page that the browser blocks opens from a button', async ({ client, page }) => {
+  // As a browser does that has been told to: outside of a tap, no window opens.
+  await page.addInitScript(() => {
+    const open = window.open.bind(window);
+    window.open = (...about) => (window.event?.type === 'click' ? open(...about) : null);
+  });
+  await paidBy(client, 'paypal');
+  await client.open(page, {}, '/login-1');
+  await signIn(page);
+  await answerAlert(page, 'OK');
+  await chooseInMenu(page, 'Transaction History');
+  await page.getByText(`KLB-${openOnline}`).click();
+  for (const isWanted of [false, true]) {
+    await payButton(page).click();
+    await expect(alert(page)).toContainText('Your browser waits for you');
+    if (!isWanted) await page.keyboard.press('Escape');
+    else {
+      const opened = page.waitForEvent('popup');
+      await answerAlert(page, 'Open');
+      expect(await (await opened).evaluate(() => window.opener as unknown)).toBeNull();
+    }
+  }
+});
 
 test('after the gateway in the browser, the order is asked how it stands', async ({
   client,

@@ -53,6 +53,8 @@ test('three people get places at a free event, and a code each', async ({ client
   await getTickets(page, '3');
 
   await expect(page.getByText('Participant 3')).toBeVisible();
+  await party(page).getByLabel('Email').first().fill('ann@');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
   await introduce(page, 'Ann');
   await expect(button(page, 'Reserve')).toBeDisabled();
   await page.getByText('Same as Contact Detail').click();
@@ -97,6 +99,10 @@ test('three people get places at a free event, and a code each', async ({ client
     .toBeGreaterThan(0);
   await expect(reservation(page)).toContainText('+620812 3');
   await page.goBack();
+  // The same party comes once.
+  await expect(button(page, 'Reserve')).toBeDisabled();
+  await introduce(page, 'Cas', 3);
+  await expect(button(page, 'Reserve')).toBeEnabled();
   await page.goBack();
   await expect(page.getByLabel('A song')).toHaveValue('Five bells');
   await expect(page.locator('app-choice-field')).toContainText('3');
@@ -148,7 +154,7 @@ test('tickets take the place of other goods, and more of them bring their names'
   await phone.signIn(client);
   await client.open(
     page,
-    { answers: { get_reservation_product: { hold: true } } },
+    { answers: { get_reservation_product: { status: 503 } } },
     '/online-reservation-1/3251',
   );
   await expect(button(page, 'Get Tickets')).toBeDisabled();
@@ -158,7 +164,10 @@ test('tickets take the place of other goods, and more of them bring their names'
   await introduce(page, 'Ann');
   await introduce(page, 'Bo', 1);
   await introduce(page, 'Cid', 2);
-  await expect(add).toBeDisabled();
+  // Whoever was named waits for nothing: the ticket is asked for again, and the cart left alone without it.
+  await add.click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await closeAlert(page);
   await client.change({ answers: { get_reservation_product: null } });
 
   await add.click();
@@ -228,17 +237,18 @@ test('without a network, a ticket that was seen before can still be had, and no 
   await chooseTicket('On the stairs - Rp. 85,000.00');
   await expect.poll(() => phone.records.get('deliverable-online-reservation-detail-1_3251')).toBe('"YES"');
   await phone.offline();
-  for (const [ticket, isKnown] of [
-    ['Children - Rp. 0.00', false],
-    ['On the stairs - Rp. 85,000.00', true],
+  for (const [ticket, told] of [
+    ['Children - Rp. 0.00', 'Something went wrong'],
+    ['On the stairs - Rp. 85,000.00', 'Item Added to Shopping Cart'],
   ] as const) {
     await page.goBack();
     await chooseTicket(ticket);
     await introduce(page, 'Ann');
     await page.getByText('Same as Contact Detail').click();
-    await expect(button(page, 'Add to Cart')).toBeEnabled({ enabled: isKnown });
+    await button(page, 'Add to Cart').click();
+    await expect(alert(page)).toContainText(told);
+    if (told.startsWith('Something')) await closeAlert(page);
   }
-  await button(page, 'Add to Cart').click();
   await answerAlert(page, 'Check Out');
   expect(cartOn(phone)).toMatchObject([{ id: '3251_9101', deliverable: 'YES' }]);
 });

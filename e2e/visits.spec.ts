@@ -91,10 +91,14 @@ test('services are found by category and by name', async ({ client, page }) => {
 test('a service is booked for an hour, and for another one instead', async ({ client, page, phone }) => {
   const time = page.getByRole('button', { name: 'Booking Time' });
   const book = button(page, 'Add to Cart');
-  await page.clock.setFixedTime(new Date(2030, 4, 15, 10, 7));
+  await page.clock.setFixedTime(new Date(2030, 4, 15, 6, 10));
   await client.open(page, {}, '/service-detail-1/2840');
-  await expect(time).toContainText('10:30');
-  await book.click();
+  await expect(time).toContainText('07:00');
+  await time.click();
+  await button(page, 'OK').click();
+  await expect(page.locator('ion-datetime')).toHaveCount(0);
+  await expect(time).toContainText('07:00');
+  await book.dblclick();
   await answerAlert(page, 'Check Out');
   await expect(page).toHaveURL(/shopping-cart/);
 
@@ -132,11 +136,11 @@ test('a service is booked for the day that was shown, up to midnight', async ({ 
   expect(await book()).toMatch(/^2030-05-15T23:45:00/);
 
   await page.goBack();
-  await expect(time).toContainText('00:15');
-  await page.clock.setFixedTime(new Date(2030, 4, 17, 8, 5));
+  await expect(time).toContainText('18:00');
+  await page.clock.setFixedTime(new Date(2030, 4, 17, 19, 5));
   await phone.takeUp();
-  await expect(time).toContainText('08:15');
-  expect(await book()).toMatch(/^2030-05-17T08:15:00/);
+  await expect(time).toContainText('19:15');
+  expect(await book()).toMatch(/^2030-05-17T19:15:00/);
 });
 
 test('what can not be booked is shown, and not sold', async ({ client, page, phone }) => {
@@ -161,7 +165,13 @@ test('a branch says how to reach it', async ({ client, page, phone }) => {
   await chooseInMenu(page, 'Find us');
   await expect(page.getByText('behind the blue boats 00410')).toBeVisible();
 
-  await client.change({ posts: { 133: { meta: { map_lat: '-8.5', city: 'New Kelombari' } } } });
+  const social_media = JSON.stringify([
+    { type: 'website', title: 'kelombari.example', url: 'https://kelombari.example' },
+    { title: 'Yusra', url: 'yusra@kelombari.example' },
+  ]);
+  await client.change({
+    posts: { 133: { meta: { map_lat: '-8.5', city: 'New Kelombari', social_media } } },
+  });
   await phone.offline();
   await phone.online();
   await expect(page.getByText('New Kelombari')).toBeVisible();
@@ -179,6 +189,9 @@ test('a branch says how to reach it', async ({ client, page, phone }) => {
   const dialled = await nextAddress(page);
   await page.getByRole('link', { name: '+62 0000 4411' }).click();
   expect(await dialled()).toBe('tel:+6200004411');
+  const written = await nextAddress(page);
+  await button(page, 'Yusra').click();
+  expect(await written()).toBe('mailto:yusra@kelombari.example');
 });
 
 for (const layout of ['contact', 'contact-2-1', 'contact-2-2', 'contact-2-3', 'contact-3']) {

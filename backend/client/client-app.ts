@@ -21,6 +21,8 @@ export interface PreparedAnswer {
   status?: number;
   /** A record is sent as JSON, a text as it is: a web page, or broken JSON. Left out, the real answer. */
   body?: unknown;
+  /** What it says besides, such as how long it may be kept */
+  headers?: Record<string, string>;
   /** Milliseconds until the answer leaves. */
   delay?: number;
   /** No answer leaves until this one is changed or taken away. */

@@ -52,6 +52,7 @@ export async function answerApi(
   response.writeHead(status, {
     'Content-Type': isText ? 'text/html; charset=utf-8' : mediaType,
     ...(isCompressed && { 'Content-Encoding': 'gzip' }),
+    ...prepared.headers,
   });
   response.end(isCompressed ? gzipSync(content) : content);
 }

@@ -12,7 +12,10 @@ export class BrowserTab {
 
   async open(address: string | undefined): Promise<void> {
     const url = webAddress(address);
-    if (!url || this.platform.isPreview) return this.outsideApps.open(address);
+    if (!url || this.platform.isPreview) {
+      await this.outsideApps.open(address);
+      return;
+    }
     try {
       const { Browser } = await import('@capacitor/browser');
       await Browser.open({ url });

@@ -32,10 +32,10 @@ export class InAppBrowser {
     const url = webAddress(address);
     if (url && this.platform.isPhone) return (this.current = await this.openWindow(url, look));
 
-    await this.outsideApps.open(address);
+    const isOpen = await this.outsideApps.open(address);
     const elsewhere = new BrowserWindow(async () => undefined);
     // A preview opens the page in another tab and learns nothing about it; coming back counts as closing it.
-    if (url) void userIsBack().then(() => elsewhere.hasClosed());
+    if (url && isOpen) void userIsBack().then(() => elsewhere.hasClosed());
     else elsewhere.hasClosed();
     return elsewhere;
   }

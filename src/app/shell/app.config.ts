@@ -11,7 +11,9 @@ import {
 import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { IonicRouteStrategy } from '@ionic/angular/ionic-route-strategy';
 import { initialize, IonicConfig } from '@ionic/core/components';
+import { later } from '@core/data/later';
 import { modalPages } from '@core/overlays/modals';
+import { askForTap } from '@device/ask-for-tap';
 import { modals } from './modal-table';
 import { PreviewAddress } from './preview-address';
 import { routes } from './routes';
@@ -23,6 +25,12 @@ const kitConfig = {
   // Where no page lies below, an arrow back leads to the first one.
   backButtonDefaultHref: '/',
 } as IonicConfig;
+
+/** Few people see it. */
+function anotherTap() {
+  const service = later(() => import('@core/overlays/another-tap').then((overlays) => overlays.AnotherTap));
+  return async (onTap: () => void) => (await service()).ask(onTap);
+}
 
 export const appConfig: ApplicationConfig = {
   providers: [
@@ -37,6 +45,7 @@ export const appConfig: ApplicationConfig = {
     { provide: LocationStrategy, useClass: PreviewAddress },
     provideHttpClient(),
     { provide: modalPages, useValue: modals },
+    { provide: askForTap, useFactory: anotherTap },
 
     // What provideIonicAngular() does, without the modals and popovers that it would put into the start.
     { provide: ConfigToken, useValue: kitConfig },

@@ -1,4 +1,4 @@
-import { Component, input, ViewEncapsulation } from '@angular/core';
+import { Component, effect, input, signal, untracked, ViewEncapsulation } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import type { SwiperOptions } from 'swiper/types';
@@ -23,7 +23,7 @@ const ahead = 3;
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
         <ng-content />
-        <app-slides [options]="options()" (slideChange)="cameTo($event)">
+        <app-slides [options]="options()" (slideChange)="slide.set($event)">
           @for (post of page().details(); track post.id) {
             <a class="swiper-slide" [routerLink]="page().linkTo(post)">
               <img [appPicture]="post.featured_image_path" [alt]="post.title" loading="lazy" />
@@ -42,9 +42,14 @@ export class SlideList {
 
   protected readonly bars: Bar[] = [['100%', '100vh']];
 
-  protected cameTo(slide: number): void {
-    const page = this.page();
-    page.isAtStart = slide === 0;
-    if (slide >= page.details().length - ahead) void page.loadList();
+  protected readonly slide = signal(0);
+
+  constructor() {
+    effect(() => {
+      const [page, slide] = [this.page(), this.slide()];
+      page.isAtStart = slide === 0;
+      // A first page may be so short that there is nothing to turn.
+      if (slide >= page.details().length - ahead) untracked(() => void page.loadList());
+    });
   }
 }

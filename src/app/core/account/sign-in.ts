@@ -50,14 +50,15 @@ export class SignIn {
 
   /**
    * From here on this user is signed in, and nobody else. The page that the user has come for opens, or the
-   * profile page, or the home page of a client without one.
+   * profile page, or the home page of a client without one; none for a user who has not waited for that.
    */
-  async enter(user: CompanyUser, profilePage = 'user-profile'): Promise<void> {
+  async enter(user: CompanyUser, { profilePage = 'user-profile', isOnPage = true } = {}): Promise<void> {
     await this.makeWayFor(user);
     const writes = [this.userData.setUser(user), this.guestData.removeGuestUser()];
     Promise.all(writes).catch(() => console.warn('The signed-in user could not be stored'));
     this.events.publish('user_logged_in', { user });
 
+    if (!isOnPage) return;
     for (const page of [this.firstPage.takeDestination(), { url: profilePage }, this.firstPage.page]) {
       if (page && (await this.pageNavProvider.openPage(page))) return;
     }

@@ -120,7 +120,7 @@ export class FuncProvider {
   private youtubeVideoPlay({
     videoUrl = buildSettings.demoVideoUrl,
     videoId,
-  }: Actions['youtube_video_play']): Promise<void> {
+  }: Actions['youtube_video_play']): Promise<unknown> {
     if (!this.platform.isMobile) return this.outsideApps.open(videoUrl);
     const id = videoId ?? youtubeId(videoUrl);
     if (this.dataOption.getOption('youtube_internal_key') && id) return this.youtubePlayer.play(id);

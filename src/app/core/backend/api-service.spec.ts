@@ -26,6 +26,7 @@ describe('ApiService and a back-end that is silent', () => {
   afterEach(() => {
     vi.useRealTimers();
     vi.restoreAllMocks();
+    vi.unstubAllGlobals();
   });
 
   it.each<[string, number, () => Promise<unknown>]>([
@@ -35,7 +36,6 @@ describe('ApiService and a back-end that is silent', () => {
     ['a changed profile', 120, () => services.post('post_edit_profile', {}, { type: 'post' })],
     ['a registration', 120, () => services.post('post_form', {}, { type: 'register' })],
     ['an order', 120, () => services.post('post_transaction', {})],
-    ['a cancelled booking', 120, () => services.get('cancel_booking', { id: 1 })],
   ])('gives up %s after %i seconds', async (_, patience, send) => {
     const failure = vi.fn();
     send().catch(failure);
@@ -45,6 +45,19 @@ describe('ApiService and a back-end that is silent', () => {
     await seconds(1);
     expect(failure).toHaveBeenCalledWith(expect.any(ApiError));
     expect(sent.cancelled).toBe(true);
+  });
+
+  it('gives up a cancelled booking, too, which goes past the cache', async () => {
+    const fetch = vi.fn((_: string, { signal }: RequestInit) => {
+      return new Promise((_, fail) => signal!.addEventListener('abort', fail));
+    });
+    vi.stubGlobal('fetch', fetch);
+    const failure = vi.fn();
+    services.get('cancel_booking', { id: 1 }).catch(failure);
+    await vi.waitFor(() => expect(fetch).toHaveBeenCalled());
+    await seconds(120);
+    expect(failure).toHaveBeenCalledWith(expect.any(ApiError));
+    expect(fetch.mock.calls[0][1].signal!.aborted).toBe(true);
   });
 
   it('waits for an order as long as it travels, and for an answer as long as it arrives', async () => {

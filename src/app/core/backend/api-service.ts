@@ -1,6 +1,13 @@
-import { HttpClient, HttpErrorResponse, HttpHeaders, HttpRequest, HttpResponse } from '@angular/common/http';
+import {
+  HttpClient,
+  HttpErrorResponse,
+  HttpEvent,
+  HttpHeaders,
+  HttpRequest,
+  HttpResponse,
+} from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { lastValueFrom, throwError, timeout } from 'rxjs';
+import { lastValueFrom, Observable, throwError, timeout } from 'rxjs';
 import { AppData } from '@core/client/app-data';
 import { longestSilence } from '@device/network';
 import { ApiFunction, UrlValues } from './api-urls';
@@ -71,11 +78,17 @@ export class ApiService {
       headers: headersFor(values),
       reportProgress: true,
     });
-    const each = this.funcUrl.sends(key, values) ? sendingSilence : longestSilence;
+    const sends = this.funcUrl.sends(key, values);
+    const each = sends ? sendingSilence : longestSilence;
     const silence = () => throwError(() => new HttpErrorResponse({ status: 0 }));
     try {
-      const events = this.http.request<T>(request).pipe(timeout({ each, with: silence }));
-      return ((await lastValueFrom(events)) as HttpResponse<T>).body as T;
+      // Few pages change something by a GET: the code for it comes with the first of them.
+      const events: Observable<HttpEvent<T>> =
+        sends && method === 'GET'
+          ? (await import('./fresh-answer')).freshAnswer(request)
+          : this.http.request<T>(request);
+      const answer = await lastValueFrom(events.pipe(timeout({ each, with: silence })));
+      return (answer as HttpResponse<T>).body as T;
     } catch (error) {
       if (!(error instanceof HttpErrorResponse)) throw error;
       const failure = new ApiError(key, error.status, error.error);

@@ -6,7 +6,8 @@
  * the call gives no value for it. An address without a host of its own belongs to the back-end.
  *
  * A function that `asks` may be asked again by an impatient user. One that `sends` orders, pays, books,
- * or delivers what somebody has written: done twice, it would count twice, so it is given more time.
+ * or delivers what somebody has written: done twice, it would count twice, so it is given more time, and no
+ * cache ever answers in its place.
  */
 export type UrlValues = Record<string, unknown>;
 export type MarkedUrl = `${'asks' | 'sends'} ${string}`;
@@ -154,7 +155,7 @@ export const apiUrls = {
       : 'asks /v1/company-user-profile?user_id={user_id}&env={env}&lang={lang}',
   post_delete_account: 'sends /v1/delete-account/{appId}/{user_id}',
   logout_user:
-    'asks /v1/company-user-logout?user_id={user_id}&company_id={appId}&device_id={device_id}&lang={lang}',
+    'sends /v1/company-user-logout?user_id={user_id}&company_id={appId}&device_id={device_id}&lang={lang}',
   get_device_id: 'asks /v1/get-company-user-device-id?user_id={user_id}&company_id={appId}&lang={lang}',
   check_phone_number: 'asks /v1/zenziva/check-phone-number/{appId}',
   send_otp_via_wa: 'asks /v1/zenziva/send-otp-via-wa/{appId}',
@@ -261,7 +262,7 @@ export const apiUrls = {
   post_dana_login: 'asks /v1/dana/login/{appId}',
   check_dana_account: 'asks /v1/dana/check-account/{appId}/{userId}',
   disconnect_dana_account: 'sends /v1/dana/disconnect-account/{appId}/{userId}',
-  dana_get_ott: 'asks /v1/dana/get-ott/{appId}/{userId}',
+  dana_get_ott: 'sends /v1/dana/get-ott/{appId}/{userId}',
   dana_create_order: 'sends /v1/dana/create-order/{appId}',
   dana_order_detail: 'asks /v1/dana/order-detail/{appId}',
   dana_request_refund: 'sends /v1/dana/request-refund/{appId}',

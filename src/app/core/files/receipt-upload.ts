@@ -2,7 +2,6 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { Id } from '@core/data/records';
 import { FuncGeneral } from '@core/overlays/func-general';
-import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import { FileFunctions, UploadRequest, UploadResult } from './file-functions';
 
@@ -12,9 +11,10 @@ export class ReceiptUpload {
   private readonly files = inject(FileFunctions);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly platform = inject(DevicePlatform);
-  private readonly userData = inject(UserData);
 
   private readonly uploadId = signal<Id | undefined>(undefined);
+  /** Another one has to wait, whatever order it is for. */
+  readonly isBusy = computed(() => this.uploadId() !== undefined);
   private readonly isSending = toSignal(this.files.imageSelected, { requireSync: true });
   private readonly uploadProgress = toSignal(this.files.uploadProgress, { requireSync: true });
   /** Whose receipt is on its way, and the part that has arrived, from 0 to 1. */
@@ -22,27 +22,24 @@ export class ReceiptUpload {
     this.isSending() ? { uploadId: this.uploadId(), part: this.uploadProgress() } : undefined,
   );
 
-  /** Whoever comes next hears nothing of it. */
   async send(
     uploadId: Id,
     uploadType: NonNullable<UploadRequest['uploadType']>,
     uploadSource: NonNullable<UploadRequest['uploadSource']>,
   ): Promise<UploadResult> {
-    if (this.uploadId() !== undefined) return 'cancelled';
+    if (this.isBusy()) return 'cancelled';
     if (this.platform.isPreview) {
       await this.funcGeneral.showUnavailableFeature();
       return 'cancelled';
     }
     this.uploadId.set(uploadId);
-    const isStillHere = this.userData.presence();
     try {
-      const result = await this.files.uploadFile({
+      return await this.files.uploadFile({
         uploadId,
         uploadField: 'transfer_receipt',
         uploadType,
         uploadSource,
       });
-      return isStillHere() ? result : 'cancelled';
     } finally {
       this.uploadId.set(undefined);
     }

@@ -1,14 +1,13 @@
 import { signal } from '@angular/core';
 import { DescribedForm, FormSettings } from './described-form';
-import { Field, fieldTypes, readFields } from './field';
-import { asDialledText, asHeld, Value } from './field-values';
+import { choiceOf, Field, fieldTypes, readFields } from './field';
+import { asDialledText, asHeld, Value, Values } from './field-values';
 import { FormTexts } from './form-texts';
 
 const formOf = (fields: Partial<Field>[], settings: Partial<FormSettings> = {}) =>
   new DescribedForm({
     fields: () => fields.map((field) => ({ field_key: 'a', field_name: 'A', type: 'text', ...field })),
-    texts: () => ({}) as FormTexts,
-    presentAlert: () => undefined,
+    screen: { texts: () => ({}) as FormTexts },
     ...settings,
   });
 
@@ -57,6 +56,51 @@ describe('What a form sends', () => {
   });
 });
 
+describe('What nobody has touched', () => {
+  const phone = (phone_number: string, phone_code: string) => ({ phone_number, phone_code });
+  const known = {
+    seat: '00120',
+    table: 'A-17',
+    born: '1998-03-05',
+    work: 'Pick, Taste',
+    home: JSON.stringify(phone('0441', '1')),
+    old: '0441 2',
+    mobile: JSON.stringify(phone('0812', '62')),
+  };
+  const fields: Partial<Field>[] = [
+    { field_key: 'name' },
+    { field_key: 'seat', type: 'number' },
+    { field_key: 'table', type: 'number' },
+    { field_key: 'born', type: 'date' },
+    { field_key: 'work', type: 'checkbox' },
+    { field_key: 'home', type: 'phone_number', hidden: 'yes' },
+    { field_key: 'old', type: 'phone_number', column_show: 'register' },
+    { field_key: 'mobile', type: 'phone_number' },
+    { field_key: 'office', type: 'phone_number' },
+    { field_key: 'phone_code', type: 'phone_code' },
+  ];
+  const asKnown = { ...known, home: phone('0441', '1'), mobile: phone('0812', '62') };
+
+  it.each<[entered: Values, sent: object]>([
+    [{ name: 'Sanna' }, { name: 'Sanna' }],
+    [{ seat: '120' }, { seat: 120 }],
+    [{ mobile: '0813' }, { mobile: phone('0813', '62') }],
+    // One code is chosen for all the numbers on screen, and for no other.
+    [{ phone_code: '65' }, { mobile: phone('0812', '65'), office: phone('', '65'), phone_code: '65' }],
+  ])('goes back as it came, with %o', (entered, sent) => {
+    const form = formOf(fields, { column: 'profile', start: () => known });
+    for (const [key, value] of Object.entries(entered)) form.enter(key, value);
+    const rest = { name: '', office: phone('', '62'), phone_code: '62' };
+    expect(form.toSend()).toEqual({ ...asKnown, ...rest, ...sent });
+  });
+
+  it('keeps its own dialling code beside others', () => {
+    const form = formOf(fields, { start: () => known });
+    form.enter('home', '0442');
+    expect(form.toSend()).toMatchObject({ home: phone('0442', '1'), mobile: phone('0812', '62') });
+  });
+});
+
 describe('What is wrong in a form', () => {
   const faultsOf = (field: Partial<Field>, value?: Value, settings?: Partial<FormSettings>) => {
     const form = formOf([field], settings);
@@ -77,6 +121,8 @@ describe('What is wrong in a form', () => {
     [{ type: 'password' }, '12345', ['wrong']],
     [{ type: 'password' }, '123456', []],
     [{ type: 'password' }, '', []],
+    [{ type: 'number' }, NaN, ['wrong']],
+    [{ type: 'number' }, 'A-17', []],
   ])('%o with %o', (field, value, faults) => {
     expect(faultsOf(field, value, { passwordLength: 6 })).toEqual(faults);
   });
@@ -88,7 +134,7 @@ describe('What is wrong in a form', () => {
     [
       'without a control here, but a name',
       { type: 'rating' },
-      { without: ['rating'], namesOthers: true },
+      { without: ['rating'], screen: { texts: () => ({}) as FormTexts, namesOthers: true } },
       true,
     ],
     ['of an unknown type', { type: 'hologram' as 'text' }, {}, false],
@@ -97,6 +143,21 @@ describe('What is wrong in a form', () => {
     const form = formOf([{ required: 'yes', ...field }], settings);
     expect(form.faults()).toEqual([]);
     expect(form.shownFields()).toHaveLength(Number(isShown));
+  });
+
+  it.each<[what: string, fields: Partial<Field>[], isMissing: boolean]>([
+    ['without a number', [], false],
+    ['of an optional number', [{}], false],
+    ['of a required number', [{ required: 'yes' }], true],
+    ['of a required number before a hidden one', [{ required: 'yes' }, { hidden: 'yes' }], true],
+    ['of a number on another page', [{ required: 'yes', column_show: 'profile' }, {}], false],
+  ])('is the missing country %s: %s', (_, phones, isMissing) => {
+    const list = phones.map((phone, index) => ({ ...phone, field_key: `${index}`, type: 'phone_number' }));
+    const form = formOf([], { fields: () => readFields(JSON.stringify(list)), column: 'register' });
+    for (const { field_key } of list) form.enter(field_key, '0812');
+    expect(form.isComplete()).toBe(!isMissing);
+    form.enter('phone_code', '62');
+    expect(form.isComplete()).toBe(true);
   });
 
   it('keeps the button off, but for what is only checked when the form is sent', () => {
@@ -110,6 +171,12 @@ describe('What is wrong in a form', () => {
     expect(form.faults()).toHaveLength(2);
     form.agreed.set(true);
     expect(form.faults()).toEqual([]);
+  });
+
+  it('is told at once of a stored answer that keeps the button off', () => {
+    const form = formOf([{ type: 'email' }], { start: () => ({ a: 'pigeon' }) });
+    expect(form.isComplete()).toBe(false);
+    expect(form.noteOn(form.fields()[0])).toBe('wrong');
   });
 
   it('is told below a field once the user has been there', () => {
@@ -132,6 +199,24 @@ describe('What was entered', () => {
     list.set('[{"field_key":"hat","type":"text"},{"field_key":"name","type":"text"}]');
     stored.set({ name: 'S. Ekberg', hat: 'Medium' });
     expect(form.toSend()).toEqual({ hat: 'Medium', name: 'Sanna Ekberg' });
+  });
+
+  it.each<[type: Field['type'], entered: Value, left: Value]>([
+    ['dropdown', 'Small', ''],
+    ['dropdown', 'Large', 'Large'],
+    ['search_selectable', 'Small', ''],
+    ['checkbox', ['Small', 'Large'], ['Large']],
+    ['checkbox', ['Small'], ''],
+    ['scan_barcode', 'Small', 'Small'],
+  ])('loses what is no longer offered: %s %o', (type, entered, left) => {
+    const offered = signal(['Small', 'Large']);
+    const form = formOf([], {
+      fields: () => [{ field_key: 'a', field_name: 'A', type, choices: offered().map(choiceOf) }],
+    });
+    form.enter('a', entered);
+    expect(form.value('a')).toEqual(entered);
+    offered.set(['Large']);
+    expect(form.value('a')).toEqual(left);
   });
 
   it('goes with the form, but for the fields that are kept', () => {

@@ -2,7 +2,10 @@ import { computed, signal } from '@angular/core';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Field, FieldType, fieldTypes } from './field';
 import {
+  Answers,
+  asEntered,
   asHeld,
+  asItCame,
   asMidnight,
   asNumber,
   asText,
@@ -10,26 +13,24 @@ import {
   isEmpty,
   joined,
   onlyDigits,
+  readPhone,
+  stillOffered,
   Value,
   Values,
 } from './field-values';
-import { FormTexts } from './form-texts';
+import { FormScreen } from './form-screen';
 
 /** What makes a form that of its page. */
 export interface FormSettings {
   fields: () => Field[];
-  texts: () => FormTexts;
-  /** Shows a message in the page's own alert. */
-  presentAlert: (message: string) => unknown;
+  screen: FormScreen;
 
   /** The page's name in `column_show`. A page without one shows every field, the hidden ones too. */
   column?: 'register' | 'profile';
   /** Types that have no control on this page. What such a field holds is sent all the same. */
   without?: readonly FieldType[];
-  /** Whether a field without a control still shows its name. */
-  namesOthers?: boolean;
-  /** What the fields hold until the user changes them. */
-  start?: () => Values;
+  /** What is known until the user changes it. */
+  start?: () => Answers;
   /** What the page knows by itself, whatever has been typed. */
   fixed?: () => Values;
 
@@ -37,25 +38,8 @@ export interface FormSettings {
   passwordLength?: number;
   /** The types that don't keep the button off: they are checked when the form is sent. */
   checkedWhenSent?: readonly FieldType[];
-  /** How the values of a type are sent, where it isn't the usual way. */
+  /** How the values of a type are sent, where it isn't the way in which the back-end stores them. */
   sent?: Partial<Record<FieldType, Converter>>;
-
-  /** What an empty control says; left out, the field's name. */
-  placeholder?: (field: Field) => string;
-  /** Whether a cross empties a line of text. */
-  hasClearButtons?: boolean;
-  /** Whether phone numbers lose whatever is no digit as soon as it is typed. */
-  keepsDigitsOnly?: boolean;
-  /** Whether a dialling code is kept by its name in the list, instead of its digits. */
-  namesPhoneCodes?: boolean;
-  /** How days are shown; left out, "MMM DD, YYYY". */
-  dayOrder?: string;
-  /** Whether the map always opens where the phone is, instead of at the place chosen last. */
-  placesBeginHere?: boolean;
-  /** Finds a choice by its bar code. */
-  scanBarcode?: (field: Field) => Promise<string | undefined>;
-  /** The window with the rules behind a tick; left out, that of the registration. */
-  rulesWindow?: string;
 }
 
 const usual: Partial<Record<FieldType, Converter>> = {
@@ -73,10 +57,18 @@ export class DescribedForm {
   private readonly entered = signal<Values>({});
   /** Once it has been sent, a form holds nothing, not even what it began with. */
   private readonly isSpent = signal(false);
-  private readonly start = computed<Values>(() => (this.isSpent() ? {} : (this.settings.start?.() ?? {})));
+  private readonly start = computed<Answers>(() => (this.isSpent() ? {} : (this.settings.start?.() ?? {})));
+  private readonly startValues = computed(() => asEntered(this.fields(), this.start()));
+  /** What was entered here, and what is fixed: both count more than that. */
+  private readonly given = computed<Values>(() => ({
+    ...stillOffered(this.fields(), this.entered()),
+    ...this.settings.fixed?.(),
+  }));
 
   /** One tick for all the rules in the form. */
   readonly agreed = signal(false);
+  /** The country that was chosen for its dialling code, which it may share with others. */
+  readonly country = signal('');
   private readonly submission = new OneAtATime();
   readonly submitProgress = this.submission.isBusy;
 
@@ -86,7 +78,7 @@ export class DescribedForm {
       (field) =>
         field.type !== 'phone_code' &&
         this.isOnPage(field) &&
-        (this.hasControl(field) || this.settings.namesOthers),
+        (this.hasControl(field) || this.settings.screen.namesOthers),
     ),
   );
   /** In the order of the fields. */
@@ -105,9 +97,14 @@ export class DescribedForm {
   constructor(readonly settings: FormSettings) {}
 
   value(key: string): Value {
-    const sources = [this.settings.fixed?.() ?? {}, this.entered(), this.start()];
-    const values = sources.find((values) => Object.hasOwn(values, key));
+    const values = [this.given(), this.startValues()].find((values) => Object.hasOwn(values, key));
     return values ? values[key] : this.isSpent() ? null : '';
+  }
+
+  /** The dialling code of a phone number: the one chosen for them all, or else that of the stored number. */
+  phoneCode({ field_key }: Field): string {
+    const stored = readPhone(this.start()[field_key]).phone_code;
+    return asText(this.given()['phone_code'] ?? (stored || this.value('phone_code')));
   }
 
   enter(key: string, value: Value): void {
@@ -118,19 +115,33 @@ export class DescribedForm {
     return fieldTypes.includes(type) && !this.settings.without?.includes(type);
   }
 
-  /** What to tell below the field: nothing before the user has been there. */
+  /** What to tell below the field: nobody is told that it is empty before having been there. */
   noteOn(field: Field): Fault | undefined {
-    return Object.hasOwn(this.entered(), field.field_key) ? this.faultOf(field) : undefined;
+    const fault = this.faultOf(field);
+    return fault === 'wrong' || Object.hasOwn(this.entered(), field.field_key) ? fault : undefined;
+  }
+
+  private faultOf(field: Field): Fault | undefined {
+    const { type, field_key } = field;
+    if (type === 'phone_code') return this.isCountryMissing() ? 'missing' : undefined;
+    if (!this.isAsked(field)) return undefined;
+    const value = type === 'checkbox_rules' ? Number(this.agreed()) || null : this.value(field_key);
+    return findFault(field, value, this.settings.passwordLength);
+  }
+
+  private isCountryMissing(): boolean {
+    return this.fields().some(
+      (field) =>
+        field.type === 'phone_number' &&
+        field.required === 'yes' &&
+        this.isAsked(field) &&
+        !this.phoneCode(field),
+    );
   }
 
   /** Only what the user can see and change here is ever at fault. */
-  private faultOf(field: Field): Fault | undefined {
-    if (field.disabled || field.type === 'wa_button' || !this.isOnPage(field) || !this.hasControl(field)) {
-      return undefined;
-    }
-    const value =
-      field.type === 'checkbox_rules' ? Number(this.agreed()) || null : this.value(field.field_key);
-    return findFault(field, value, this.settings.passwordLength);
+  private isAsked(field: Field): boolean {
+    return !field.disabled && field.type !== 'wa_button' && this.isOnPage(field) && this.hasControl(field);
   }
 
   private isOnPage({ hidden, column_show }: Field): boolean {
@@ -140,15 +151,28 @@ export class DescribedForm {
 
   /** The values by field, as the back-end takes them. */
   toSend(): Record<string, unknown> {
-    const phone_code = asText(this.value('phone_code'), 'phone_code');
     const entries = this.fields()
       .filter((field) => !field.disabled && !(field.type === 'wa_button' && this.hasControl(field)))
-      .map(({ type, field_key }) => {
-        const convert = this.settings.sent?.[type] ?? usual[type] ?? asHeld;
-        const value = convert(this.value(field_key), field_key);
-        return [field_key, type === 'phone_number' ? { phone_number: value, phone_code } : value];
-      });
+      .map((field) => [field.field_key, this.answerTo(field)]);
     return Object.fromEntries(entries);
+  }
+
+  /** Only what was entered is converted: what nobody has touched goes back as it came. */
+  private answerTo(field: Field): unknown {
+    const { type, field_key } = field;
+    const isKnown = Object.hasOwn(this.start(), field_key) && !this.isGiven(field);
+    const own = this.settings.sent?.[type];
+    if (isKnown && !own) return asItCame(type, this.start()[field_key]);
+    const value = (own ?? usual[type] ?? asHeld)(this.value(field_key), field_key);
+    return type === 'phone_number' ? { phone_number: value, phone_code: this.phoneCode(field) } : value;
+  }
+
+  /** A phone number changes with its dialling code, where the user sees both. */
+  private isGiven(field: Field): boolean {
+    const has = (key: string) => Object.hasOwn(this.given(), key);
+    return (
+      has(field.field_key) || (field.type === 'phone_number' && this.isAsked(field) && has('phone_code'))
+    );
   }
 
   /** Sends the form, once: a second tap while that is under way does nothing. */
@@ -169,6 +193,7 @@ export class DescribedForm {
     this.entered.set({});
     this.isSpent.set(false);
     this.agreed.set(false);
+    this.country.set('');
   }
 }
 
@@ -184,6 +209,8 @@ export function findFault({ type, required }: Field, value: Value, passwordLengt
   }
   const text = String(value);
   const isWrong =
-    (type === 'email' && !emailPattern.test(text)) || (type === 'password' && text.length < passwordLength);
+    Number.isNaN(value) ||
+    (type === 'email' && !emailPattern.test(text)) ||
+    (type === 'password' && text.length < passwordLength);
   return isWrong ? 'wrong' : undefined;
 }

@@ -1,5 +1,5 @@
 import { Field, FieldType } from './field';
-import { showAnswer, showDay, storedValues } from './field-values';
+import { asEntered, showAnswer, showDay, storedAnswers } from './field-values';
 
 const january = new Date(2026, 0, 31).toLocaleString(undefined, { month: 'short' });
 
@@ -27,7 +27,7 @@ describe('Stored answers', () => {
       field_name: '',
       type,
     }));
-    expect(storedValues(fields, metas)).toEqual({
+    expect(asEntered(fields, storedAnswers(fields, metas))).toEqual({
       born: '1998-03-05',
       work: ['Pick', 'Taste'],
       home: '0812345',
@@ -35,7 +35,7 @@ describe('Stored answers', () => {
       name: 'Sanna',
       phone_code: '62',
     });
-    expect(storedValues(fields, null)).toEqual({});
+    expect(storedAnswers(fields, null)).toEqual({});
   });
 
   it.each<[FieldType, unknown, string]>([

@@ -1,15 +1,18 @@
-import { parseJson } from '@core/data/json';
+import { parseJson, toText } from '@core/data/json';
 import { getMetaArray } from '@core/data/meta';
 import { MetaEntry } from '@core/data/records';
 import { Field, FieldType } from './field';
 
 /**
  * What a control holds: mostly what was typed or chosen, as text. Several choices are a list, a day is
- * "YYYY-MM-DD", a time "HH:mm", a picture its data address, a place the JSON text of a `LocationValue`.
+ * "YYYY-MM-DD", a time "HH:mm", a picture its data address, a place the JSON text of a `LocationValue`. What was
+ * typed for a number and is none is NaN.
  */
 export type Value = string | number | string[] | null;
 /** By `field_key`. */
 export type Values = Record<string, Value>;
+/** By `field_key`, too, but as the back-end stores them: mostly texts. */
+export type Answers = Record<string, unknown>;
 
 export interface PhoneNumberValue {
   phone_number: string;
@@ -26,13 +29,25 @@ export function isEmpty(value: Value): boolean {
   return value === null || value === '' || (Array.isArray(value) && value.length === 0);
 }
 
+/** Without the choices that are no longer offered. What was scanned need not stand in a list. */
+export function stillOffered(fields: Field[], chosen: Values): Values {
+  const left = { ...chosen };
+  for (const { type, field_key, choices } of fields) {
+    if (!choices || type === 'scan_barcode' || isEmpty(left[field_key] ?? null)) continue;
+    const offered = [left[field_key]].flat().filter((one) => choices.some(({ value }) => value === one));
+    if (!offered.length) delete left[field_key];
+    else if (type === 'checkbox') left[field_key] = offered as string[];
+  }
+  return left;
+}
+
 // ---- What is sent
 
 /** Turns what a control holds into what the back-end gets. */
 export type Converter = (held: Value, field_key: string) => unknown;
 
 export const asHeld: Converter = (held) => held;
-export const asText: Converter = (held) => String(held ?? '');
+export const asText = (held: Value): string => String(held ?? '');
 
 export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : held);
 
@@ -58,25 +73,34 @@ export function onlyDigits(text: Value): string {
 // ---- What comes back
 
 /** What a user has answered to such fields before, from the user's metas. */
-export function storedValues(fields: Field[], metas: MetaEntry[] | null | undefined): Values {
-  const stored = (key: string) => getMetaArray(metas, key)[0]?.value;
-  const phones = fields
-    .filter(({ type }) => type === 'phone_number')
-    .map(({ field_key }) => stored(field_key));
-  const phone_code = phones.map((phone) => readPhone(phone).phone_code).findLast(Boolean);
-
-  return Object.fromEntries(
-    fields.flatMap(({ type, field_key }): [string, Value][] => {
-      const text = (type === 'phone_code' && phone_code) || stored(field_key);
-      return text ? [[field_key, asEntered(type, text)]] : [];
-    }),
-  );
+export function storedAnswers(fields: Field[], metas: MetaEntry[] | null | undefined): Answers {
+  const answers = fields.map(({ field_key }) => [field_key, getMetaArray(metas, field_key)[0]?.value]);
+  return Object.fromEntries(answers.filter(([, answer]) => answer));
 }
 
-function asEntered(type: FieldType, text: string): Value {
+/** What the controls make of such answers. The dialling code is that of the last phone number. */
+export function asEntered(fields: Field[], answers: Answers): Values {
+  const phone_code = fields
+    .filter(({ type }) => type === 'phone_number')
+    .map(({ field_key }) => readPhone(answers[field_key]).phone_code)
+    .findLast(Boolean);
+  const values = fields
+    .filter(({ field_key }) => Object.hasOwn(answers, field_key))
+    .map(({ type, field_key }) => [field_key, enteredAs(type, answers[field_key])]);
+  return { ...Object.fromEntries(values), ...(phone_code && { phone_code }) };
+}
+
+function enteredAs(type: FieldType, answer: unknown): Value {
+  if (type === 'phone_number') return readPhone(answer).phone_number;
+  const text = toText(answer);
+  if (text === undefined) return null;
   if (type === 'checkbox') return text.split(',');
-  if (type === 'phone_number') return readPhone(text).phone_number;
   return (type === 'date' && readDay(text)) || text;
+}
+
+/** An earlier answer on its way back. A phone number travels as the record that its text holds. */
+export function asItCame(type: FieldType, answer: unknown): unknown {
+  return type === 'phone_number' ? (readRecord(answer) ?? answer) : answer;
 }
 
 /** A phone number that was stored as a record. What is none is the number alone. */

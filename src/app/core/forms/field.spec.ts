@@ -8,14 +8,13 @@ describe('A field list from the back-end', () => {
     expect(choices?.map(({ value }) => value)).toEqual(['Morning', ' Evening', '', '']);
   });
 
-  it('ends with one dialling code for all its phone numbers, needed when the last of them is', () => {
+  it('ends with one dialling code for all its phone numbers', () => {
     const fields = read(
-      { field_key: 'home', type: 'phone_number', required: 'no' },
-      { field_key: 'mobile', type: 'phone_number', required: 'yes' },
+      { field_key: 'home', type: 'phone_number' },
+      { field_key: 'mobile', type: 'phone_number' },
       { field_key: 'notes', type: 'textarea' },
     );
     expect(fields.map(({ field_key }) => field_key)).toEqual(['home', 'mobile', 'notes', 'phone_code']);
-    expect(fields.at(-1)).toMatchObject({ type: 'phone_code', required: 'yes' });
   });
 
   it.each<[what: string, fields: unknown, left: string[]]>([

@@ -65,6 +65,9 @@ export interface Field extends CustomFormField {
   rows?: number;
 }
 
+/** The dialling code of all phone numbers in a form. */
+const phoneCode: Field = { type: 'phone_code', field_key: 'phone_code', field_name: 'Phone Code' };
+
 /**
  * The fields of a list that came as JSON text. Where there are phone numbers, their dialling code stands at
  * the end. A field without a key has no place for its value, and is left out.
@@ -73,9 +76,7 @@ export function readFields(text: unknown): Field[] {
   const fields = parseList<CustomFormField>(text)
     .filter(({ field_key }) => field_key)
     .map(withChoices);
-  const phone = fields.findLast(({ type }) => type === 'phone_number');
-  if (!phone) return fields;
-  return [...fields, { ...phone, type: 'phone_code', field_key: 'phone_code', field_name: 'Phone Code' }];
+  return fields.some(({ type }) => type === 'phone_number') ? [...fields, phoneCode] : fields;
 }
 
 /** Fields that every client's form has, under the names that this client gives them in a list of its own. */

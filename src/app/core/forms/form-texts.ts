@@ -14,11 +14,18 @@ export const formTexts = {
   button_text_browse: ['Browse Image', 'ui_texts_upload_image'],
 } satisfies UiTextTable;
 
+/** What the client's own forms say of an answer that can't be right; some other pages say it, too. */
+export const wrongFormatText = {
+  input_text_invalid: ['Wrong Format', 'ui_texts_custom_forms'],
+} satisfies UiTextTable;
+
 /** What a form needs to say. Only some pages have notes below a field. */
 export interface FormTexts extends Record<keyof typeof formTexts, string> {
   input_text_required?: string;
-  /** Below an e-mail address that can't be one. */
+  /** Below what can't be right. */
   input_text_invalid?: string;
+  /** The same of an e-mail address, where a page has words of its own for that. */
+  input_text_email_wrong_format?: string;
   /** Always below passwords. */
   input_error_text_min_characters?: string;
 }

@@ -26,7 +26,7 @@ export class PhoneCodes {
   private readonly services = inject(ApiService);
 
   readonly list = signal<Choice[]>([]);
-  /** The countries by their names, for whoever keeps those: some share the digits. */
+  /** The countries by their names, since some share the digits. */
   readonly names = computed(() => this.list().map(({ label }) => choiceOf(label)));
   private isMissing = false;
   private loading?: Promise<void>;
@@ -47,6 +47,12 @@ export class PhoneCodes {
   find(name: string): PhoneCode | undefined {
     const code = this.list().find(({ label }) => label === name);
     return code && { value: code.value, phone_code: code.label };
+  }
+
+  /** Whose dialling code it is: of the countries that share it, the one that was chosen, or else the first. */
+  nameOf(code: string, chosen: string): string {
+    const names = this.list().flatMap(({ value, label }) => (value === code ? [label] : []));
+    return names.find((name) => name === chosen) ?? names.at(0) ?? code;
   }
 
   private async fetch(): Promise<void> {

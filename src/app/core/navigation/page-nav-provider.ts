@@ -10,8 +10,9 @@ import { PageRequest, pathOf } from './page-request';
 export class PageNavProvider {
   private readonly firstPage = inject(FirstPage);
   private readonly navController = inject(NavController);
-  private readonly signOuts = inject(UserData).signOuts;
-  private knownSignOuts = 0;
+  private readonly userData = inject(UserData);
+  /** Whether those are still here who have opened the present pages. */
+  private isStillHere = this.userData.presence();
 
   constructor() {
     // Whoever is on the page already stays there. Its transition is not for the page that opens next.
@@ -31,8 +32,8 @@ export class PageNavProvider {
    * been typed there, were no other page between.
    */
   private async dropFormerPages(): Promise<void> {
-    if (this.knownSignOuts === this.signOuts()) return;
-    this.knownSignOuts = this.signOuts();
+    if (this.isStillHere()) return;
+    this.isStillHere = this.userData.presence();
     await this.navController.navigateRoot('/signed-out', { skipLocationChange: true });
   }
 

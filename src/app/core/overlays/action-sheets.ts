@@ -16,19 +16,34 @@ export interface ActionSheetText<T> {
 export class ActionSheets {
   private readonly appData = inject(AppData);
   private readonly overlays = inject(Overlays);
+  private isOpening = false;
 
-  /** What the user has chosen; nothing when the sheet was closed otherwise. */
-  async choose<T>({ header, subHeader, choices, cancel }: ActionSheetText<T>): Promise<T | undefined> {
-    const controller = await this.overlays.actionSheets();
-    const sheet = await controller.create({
-      header,
-      subHeader,
-      buttons: [
-        ...choices.map(([text, data]) => ({ text, data })),
-        { text: cancel ?? this.appData.alert_button_cancel(), role: 'cancel' },
-      ],
-    });
-    await sheet.present();
+  /**
+   * What the user has chosen; nothing when the sheet was closed otherwise, or when another one is about to open:
+   * that is the second half of a double tap.
+   */
+  async choose<T>(text: ActionSheetText<T>): Promise<T | undefined> {
+    if (this.isOpening) return undefined;
+    const sheet = await this.present(text);
     return (await sheet.onDidDismiss<T>()).data;
+  }
+
+  private async present<T>({ header, subHeader, choices, cancel }: ActionSheetText<T>) {
+    this.isOpening = true;
+    try {
+      const controller = await this.overlays.actionSheets();
+      const sheet = await controller.create({
+        header,
+        subHeader,
+        buttons: [
+          ...choices.map(([text, data]) => ({ text, data })),
+          { text: cancel ?? this.appData.alert_button_cancel(), role: 'cancel' },
+        ],
+      });
+      await sheet.present();
+      return sheet;
+    } finally {
+      this.isOpening = false;
+    }
   }
 }

@@ -64,11 +64,6 @@ export class Alerts {
     return this.show({ ...question, buttons: question.isOkFirst ? [ok, cancel] : [cancel, ok] });
   }
 
-  /** What was asked of the back-end has got no answer. */
-  async tellNoAnswer(header: string): Promise<void> {
-    await this.show({ header, message: 'Please check your internet connection and try again.' });
-  }
-
   /** Shows the overlay while the work is under way, however it ends. */
   busy<T>(message: string, work: () => Promise<T>): Promise<T> {
     return this.whileOpen(async () => {

@@ -15,6 +15,7 @@ import { Id } from '@core/data/records';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { pageOf } from '@core/navigation/page-request';
+import { askersHere } from '@core/overlays/asker';
 import { userKey, UserData } from '@core/user/user-data';
 
 /**
@@ -31,6 +32,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly pageNavProvider = inject(PageNavProvider);
   protected readonly savedAnswers = inject(SavedAnswers);
   protected readonly userData = inject(UserData);
+  protected readonly newAsker = askersHere();
   private readonly address = pageOf(inject(ActivatedRoute).snapshot);
   private readonly actions = later(() =>
     import('@core/actions/func-provider').then((actions) => actions.FuncProvider),
@@ -246,7 +248,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   private async sendsAway(answer?: Answer): Promise<boolean> {
     if (!this.needsUser(answer) || (await this.userData.getUser())) return false;
-    if (!this.destroyRef.destroyed) await this.pageNavProvider.openPage({ url: 'login-1' });
+    if (this.newAsker().isOnPage) await this.pageNavProvider.openPage({ url: 'login-1' });
     return true;
   }
 

@@ -1,19 +1,25 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ApiError } from '@core/backend/api-service';
 import { AnswerSource } from '@core/backend/saved-answers';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { ReceiptUpload } from '@core/files/receipt-upload';
 import { OrderStep } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker } from '@core/overlays/asker';
 import { Modals } from '@core/overlays/modals';
 import { Payment, PaymentFlow } from '@core/shop/payment-flow';
 import { outcomeTexts, resultAlert, serviceTexts } from '@core/shop/payment-result';
-import { ShopAlerts } from '@core/shop/shop-alerts';
+import { failureAlert } from '@core/shop/shop-alerts';
 import { ContentPage } from './content-page';
 
 export interface PayableOrder {
   trans_master: { id: Id; order_id: string; payment_type: string; payment_url?: string | null };
+}
+
+function nothingIfRefused(error: unknown): undefined {
+  if (!(error instanceof ApiError) || error.status < 400 || error.status >= 500) throw error;
 }
 
 /**
@@ -26,7 +32,6 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   private readonly modals = inject(Modals);
   private readonly paymentFlow = inject(PaymentFlow);
   private readonly receiptUpload = inject(ReceiptUpload);
-  protected readonly shopAlerts = inject(ShopAlerts);
   private readonly paymentTexts = uiTexts({
     ...outcomeTexts,
     ...serviceTexts,
@@ -55,12 +60,20 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
     this.paymentFlow.returns.pipe(takeUntilDestroyed()).subscribe(() => void this.askAgain());
   }
 
+  /** The back-end has answered, and knows of no such order. */
+  private readonly isUnknown = signal(false);
+  override readonly showSkeleton = computed(() => this.isWaiting() && !this.isUnknown());
+
   protected override async source(isWanted?: () => boolean): Promise<AnswerSource<Order>> {
     const source = await super.source(isWanted);
     const request = async () => {
-      const order = await source.request();
-      this.live.add(order);
-      return order;
+      const order = await source.request().catch(nothingIfRefused);
+      if (order?.trans_master) this.live.add(order);
+      else if (this.showSkeleton() && this.newAsker().isOnPage) {
+        this.isUnknown.set(true);
+        void this.alerts.show(failureAlert);
+      }
+      return order as Order;
     };
     return { ...source, request };
   }
@@ -76,12 +89,12 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   }
 
   /** One thing at a time. Whether it has been begun. */
-  protected async act(run: (order: Order) => Promise<unknown>): Promise<boolean> {
+  protected async act(run: (order: Order, asker: Asker) => Promise<unknown>): Promise<boolean> {
     const order = this.answer();
     if (!order || !this.isReady() || this.alerts.isOpen) return false;
     this.isActing.set(true);
     try {
-      await run(order);
+      await run(order, this.newAsker());
       await this.askAgain();
     } finally {
       this.isActing.set(false);
@@ -106,13 +119,13 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   }
 
   protected continuePayment(): Promise<boolean> {
-    return this.act(async (order) => {
+    return this.act(async (order, asker) => {
       const payment = this.paymentOf(order);
       const result = await this.paymentFlow.pay(payment);
       if (!result) return;
       const alert = resultAlert(payment.payment_type, result, this.paymentTexts());
-      if (alert) await this.alerts.show(alert);
-      if (result.end !== 'elsewhere' && result.end !== 'refused') await this.leavePayment();
+      const goesOn = alert && (await asker.tell(alert));
+      if (goesOn && result.end !== 'refused') await this.leavePayment();
     });
   }
 
@@ -122,19 +135,19 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   }
 
   protected sendReceipt(source: 'camera' | 'photolibrary'): Promise<boolean> {
-    return this.act(async ({ trans_master }) => {
+    return this.act(async ({ trans_master }, asker) => {
       const result = await this.receiptUpload.send(trans_master.id, this.receiptType, source);
-      if (result === 'accepted') await this.thank();
-      if (result === 'failed') await this.shopAlerts.tellFailure();
+      if (result === 'accepted') await this.thank(asker);
+      if (result === 'failed') await asker.tell(failureAlert);
     });
   }
 
   /** What comes after a receipt that has been accepted */
-  protected async thank(): Promise<void> {
+  protected async thank(asker: Asker): Promise<void> {
     const { alert_header_transaction_detail: header, alert_content_upload_receipt_success: message } =
       this.paymentTexts();
-    await this.alerts.show({ header, message, buttons: [{ text: 'OK' }] });
+    const goesOn = await asker.tell({ header, message, buttons: [{ text: 'OK' }] });
     // A guest has no list to go to.
-    if (this.userData.user()) await this.pageNavProvider.openPage({ url: 'transaction-list' });
+    if (goesOn && this.userData.user()) await this.pageNavProvider.openPage({ url: 'transaction-list' });
   }
 }

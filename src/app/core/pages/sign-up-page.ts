@@ -5,7 +5,6 @@ import { DataOption } from '@core/client/data-option';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PostResponse } from '@core/data/records';
 import { UserPosts } from '@core/forms/user-posts';
-import { Alerts } from '@core/overlays/alerts';
 import { PostPage } from './post-page';
 
 export interface SignUpWords {
@@ -23,7 +22,6 @@ export interface SignUpWords {
 /** A post that users sign up for, once: an event, a job. */
 @Directive()
 export abstract class SignUpPage extends PostPage {
-  private readonly alerts = inject(Alerts);
   private readonly options = inject(DataOption);
   private readonly signInQuestion = inject(SignInQuestion);
   private readonly userPosts = inject(UserPosts);
@@ -65,14 +63,16 @@ export abstract class SignUpPage extends PostPage {
   private async send(): Promise<void> {
     const { signIn, header, success, failed, ok } = this.words();
     if (!(await this.signInQuestion.getUser(signIn))) return;
+    const asker = this.newAsker();
     const isAccepted = await this.userPosts.store((sender) => ({
       ...sender,
       post_id: this.postId(),
       content: this.sentContent(),
     }));
+    if (!asker.isAtPhone) return;
     if (isAccepted) this.keepSignUp();
     const message = isAccepted ? success : failed;
-    void this.alerts.show({ header, message, buttons: [{ text: ok, cancel: true }] });
+    void asker.tell({ header, message, buttons: [{ text: ok, cancel: true }] });
   }
 
   /** The copy for the time without a network tells of it too. */

@@ -1,10 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { PageRequest } from '@core/navigation/page-request';
-import { Alerts } from '@core/overlays/alerts';
+import { Alerts, AlertText } from '@core/overlays/alerts';
+import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
 import { TransactionResult } from './cart-item';
 import { PaymentFlow, PaymentResult } from './payment-flow';
@@ -35,13 +37,16 @@ export function paymentAddress(payment_type: string, order: TransactionResult): 
 @Injectable({ providedIn: 'root' })
 export class PaymentStep {
   private readonly alerts = inject(Alerts);
+  private readonly appData = inject(AppData);
   private readonly options = inject(DataOption);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentFlow = inject(PaymentFlow);
   private readonly platform = inject(DevicePlatform);
+  private readonly userData = inject(UserData);
   private readonly texts = uiTexts({
     ...outcomeTexts,
     text_payment_success_title: ['Payment Success!', 'ui_texts_shopping_cart'],
+    alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
   });
 
   roadOf({ payment_type, total }: OpenPayment): PaymentRoad {
@@ -50,6 +55,16 @@ export class PaymentStep {
     if (!road || !isPaidNow) return { page: 'on top' };
     const isInTab = road.gateway === 'in a popup' && this.platform.isIos;
     return isInTab ? { ...road, gateway: 'after the page' } : road;
+  }
+
+  /**
+   * Tells of an order, with a button that leads to its payment: true when it was pressed, and nothing else pays.
+   * Whoever has left the page meanwhile can stay where they are, and pay from the list of orders.
+   */
+  askToPay(order: Pick<AlertText, 'header' | 'message'>, isOnPage: boolean): Promise<boolean> {
+    const pay = { text: this.texts().alert_button_pay_now };
+    const stay = { text: this.appData.alert_button_ok(), cancel: true };
+    return this.leadsOn({ ...order, buttons: isOnPage || !this.userData.user() ? [pay] : [stay, pay] });
   }
 
   async payNow(payment: OpenPayment): Promise<void> {
@@ -68,7 +83,13 @@ export class PaymentStep {
 
   /** From its button the order's page opens. */
   private async tell({ end }: PaymentResult, { page, words = this.texts() }: OpenPayment): Promise<void> {
-    const goesOn = await this.alerts.show({ ...outcomeAlert(end, words), canDismiss: true });
+    const goesOn = await this.leadsOn({ ...outcomeAlert(end, words), canDismiss: true });
     if (goesOn) await this.pageNavProvider.pushPage(page);
+  }
+
+  /** A guest has no list in which to find the order, and is asked again when something else has closed the alert. */
+  private async leadsOn(alert: AlertText): Promise<boolean> {
+    if (this.userData.user()) return this.alerts.show(alert);
+    return (await this.alerts.show({ ...alert, canDismiss: false })) || this.leadsOn(alert);
   }
 }

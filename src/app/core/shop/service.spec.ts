@@ -34,15 +34,15 @@ describe('The times of a service', () => {
     [15, '10:46', '11:00'],
     [30, '10:31', '11:00'],
     [60, '10:01', '11:00'],
-    [60, '06:30', '07:00'],
-    [60, '17:05', '17:10'],
-    [15, '18:10', '17:10'],
+    [15, '06:05', '08:00'],
+    [60, '17:05', '17:00'],
+    [15, '18:10', '17:00'],
   ])('every %s minutes: at %s, the first free one is %s', (interval, now, first) => {
     expect(firstFree(hoursOf('08:00', '17:10', interval), at(now))).toBe(first);
   });
 
   it.each([
-    ['23:59', 15, '23:59'],
+    ['23:59', 15, '23:45'],
     ['24:00', 15, '23:45'],
     ['02:00', 30, '23:30'],
   ])('end with the day, where it closes at %s, every %s minutes: at %s', (closes, interval, last) => {
@@ -63,8 +63,6 @@ describe('The times of a service', () => {
   it.each([
     ['23:00', 3, false],
     ['23:01', 3, true],
-    ['01:00', 1, false],
-    ['01:00', 2, true],
   ])('until 02:00, %s is too late, %s hours before closing: %s', (time, booking_before, isLate) => {
     expect(isTooLate(time, hoursOf('18:00', '02:00'), { booking_before })).toBe(isLate);
   });

@@ -47,7 +47,7 @@ export function readHours({ open_time, closed_time, interval }: ServiceData): Se
 
 /** The last time that can be booked: bookings are for one day, and end with it. */
 function lastOf({ closes, step }: ServiceHours): number {
-  return closes < day ? closes : day - step;
+  return Math.floor(Math.min(closes, day - 1) / step) * step;
 }
 
 /** What can be picked. Each hour has the same minutes, that of the closing time too. */
@@ -60,10 +60,10 @@ export function choicesOf(hours: ServiceHours) {
   };
 }
 
-/** The next time from now on, as HH:MM, and the last one of the day at the latest. */
+/** The next time from now on that can be picked, as HH:MM, and the last one of the day at the latest. */
 export function firstFree(hours: ServiceHours, now: Date): string {
-  const { step } = hours;
-  const minutes = 60 * now.getHours() + now.getMinutes();
+  const { opens, step } = hours;
+  const minutes = Math.max(60 * now.getHours() + now.getMinutes(), opens);
   const time = Math.min(Math.ceil(minutes / step) * step, lastOf(hours));
   return `${twoDigits(hourOf(time))}:${twoDigits(time % 60)}`;
 }
@@ -71,10 +71,7 @@ export function firstFree(hours: ServiceHours, now: Date): string {
 /** Whether the time, as HH:MM, lies too near to the closing time. */
 export function isTooLate(time: string, { closes }: ServiceHours, { booking_before }: ServiceData): boolean {
   const least = toNumber(booking_before) ?? 0;
-  const begins = readTime(time) ?? closes;
-  // Early in the morning, it is still open from the evening before.
-  const ends = begins < closes - day ? closes - day : closes;
-  return least !== 0 && ends - begins < 60 * least;
+  return least !== 0 && closes - (readTime(time) ?? closes) < 60 * least;
 }
 
 /** A time of a day, with its offset: "2024-05-15T10:15:00+07:00". */

@@ -8,7 +8,7 @@ const onlyOneKind = (difference: string) =>
   'to keep the item(s) in your cart';
 
 /** When nobody knows what went wrong. */
-export const failureAlert = { header: 'Error', message: 'Oops... Something went wrong' };
+export const failureAlert = { header: 'Error', message: 'Oops... Something went wrong', canDismiss: true };
 
 /** Some pages say this in words of their own, whatever the client's are. */
 const plainAddedWords = {
@@ -85,7 +85,7 @@ export class ShopAlerts {
   }
 
   async tellFailure(): Promise<void> {
-    await this.alerts.show({ ...failureAlert, canDismiss: true });
+    await this.alerts.show(failureAlert);
   }
 
   private async tell(message: string, canDismiss = false): Promise<void> {

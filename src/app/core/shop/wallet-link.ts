@@ -33,7 +33,10 @@ export class WalletLink {
   /** Opens the wallet's own page for the binding, and looks what came of it once that page is through. */
   private async bind(userId: Id): Promise<void> {
     const clientId = this.options.getOption('dana_client_id') ?? '';
-    const answer = await this.funcDana.loginDana(userId, clientId).catch(() => undefined);
+    // Nobody is about something else when the page opens, and nobody else is at the phone.
+    const answer = await this.alerts.busy(this.texts().alert_loading, () =>
+      this.funcDana.loginDana(userId, clientId).catch(() => undefined),
+    );
     if (!answer?.url) return this.tell(false);
     const browser = await this.inAppBrowser.open(answer.url, { showAddress: false, showToolbar: false });
     if (!(await browser.closeAt(`${this.appData.apiBaseUrl}/${danaBoundPage}`))) return;

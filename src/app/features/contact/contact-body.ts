@@ -56,13 +56,12 @@ export class ContactBody {
     this.funcProvider.changeAppPage({ href });
   }
 
-  protected open({ isLink, url }: ContactLink): void {
-    if (isLink) this.funcProvider.execFunction({ action: 'open_url', data: { url } });
+  protected open({ href: url }: ContactLink): void {
+    if (url) this.funcProvider.execFunction({ action: 'open_url', data: { url } });
   }
 
   /** A browser copies only for the page that is in front: the link opens after that. */
-  protected async copy(event: Event, link: ContactLink): Promise<void> {
-    event.stopPropagation();
+  protected async copy(link: ContactLink): Promise<void> {
     try {
       await this.clipboard.write(link.url);
       void this.toasts.show('URL copied', 2000);

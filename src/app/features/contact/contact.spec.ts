@@ -23,17 +23,17 @@ describe('A contact', () => {
   });
 
   it.each([
-    ['https://kelombari.example', true],
-    ['see www.kelombari.example', true],
-    ['hello@kelombari.example', true],
-    ['live:heron', true],
-    ['kelombari.example', false],
-    ['@heron', false],
-    ['+62 0000 4410', false],
-    [undefined, false],
-  ])('leads with %j somewhere: %s', (url, isLink) => {
+    ['https://kelombari.example', 'https://kelombari.example'],
+    ['see www.kelombari.example', 'see www.kelombari.example'],
+    ['hello@kelombari.example', 'mailto:hello@kelombari.example'],
+    ['live:heron', 'live:heron'],
+    ['kelombari.example', undefined],
+    ['@heron', undefined],
+    ['+62 0000 4410', undefined],
+    [undefined, undefined],
+  ])('leads with %j to %j', (url, href) => {
     const [link] = readContact(post({ social_media: JSON.stringify([{ title: 'Here', url }]) })).links;
-    expect(link).toMatchObject({ title: 'Here', isLink });
+    expect(link).toMatchObject({ title: 'Here', href });
   });
 
   it.each([

@@ -2,6 +2,7 @@ import { parseList, toText } from '@core/data/json';
 import { getPosition, getPostMeta, languageMetas, Position } from '@core/data/meta';
 import { plainText } from '@core/data/plain-text';
 import { ContentPost } from '@core/data/records';
+import { emailPattern } from '@core/forms/described-form';
 import type { FactRow } from '@ui/orders/fact-rows';
 
 /** Another place where the client is to be found: a web page, an account. */
@@ -10,8 +11,8 @@ export interface ContactLink {
   title?: string;
   url: string;
   order?: number | string;
-  /** Whether the address can be opened; it can always be copied. */
-  isLink: boolean;
+  /** What a tap opens. Any other address can only be copied. */
+  href?: string;
 }
 
 /** A branch, an office, a shop. What isn't known is empty. */
@@ -73,7 +74,7 @@ function phonesIn(text: string): string[] {
 function linksIn(text: string): ContactLink[] {
   return parseList<Partial<ContactLink>>(text)
     .map((link) => ({ ...link, url: toText(link.url) ?? '' }))
-    .map((link) => ({ ...link, isLink: linkPattern.test(link.url) }))
+    .map((link) => ({ ...link, href: hrefOf(link.url) }))
     .sort(byOrder);
 }
 
@@ -84,3 +85,8 @@ function byOrder({ order: one = '' }: ContactLink, { order: other = '' }: Contac
 
 /** An address with a scheme or with "www", or somebody at a host; a bare domain is none. */
 const linkPattern = /[a-zA-Z]{3}:(\/\/)?[a-zA-Z\d.-]|www\.[a-zA-Z\d.-]|[\w;:&=+$,-]@[a-zA-Z\d.-]/;
+
+function hrefOf(url: string): string | undefined {
+  if (emailPattern.test(url)) return `mailto:${url}`;
+  return linkPattern.test(url) ? url : undefined;
+}

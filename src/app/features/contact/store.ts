@@ -23,7 +23,7 @@ export function readStore(store: Partial<VeltoStore>, days: DayNames): Contact {
     workingHours: '',
     openingDays: openingDays.filter(({ value }) => value),
     phones: [text('phone')].filter(Boolean),
-    links: [{ type: 'website', title: text('website'), url: text('website'), isLink: false }],
+    links: [{ type: 'website', title: text('website'), url: text('website') }],
     mapTitle: text('name'),
     position: toPosition(store.lat, store.lng),
   };

@@ -8,18 +8,18 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker } from '@core/overlays/asker';
 import { isBillPaidOnline } from '@core/shop/biller-payments';
 import { PaymentFlow } from '@core/shop/payment-flow';
 import { outcomeAlert, outcomeTexts } from '@core/shop/payment-result';
-import { ShopAlerts } from '@core/shop/shop-alerts';
+import { failureAlert } from '@core/shop/shop-alerts';
+import { Purchase } from './purchase';
 
-/** What is ordered; who orders it is added when it is sent. */
-export interface PpobOrder {
-  customer_id: string;
+/** What is ordered. For which customer, by whom and how it is paid is added when it is sent. */
+export interface PpobProductOrder {
   client_product_id: Id;
   client_product_code?: string;
   nominal?: number | string;
-  payment_type: string;
 }
 
 interface PpobTransactionResult {
@@ -37,7 +37,6 @@ export class BillerOrders {
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentFlow = inject(PaymentFlow);
   private readonly services = inject(ApiService);
-  private readonly shopAlerts = inject(ShopAlerts);
   private readonly signInQuestion = inject(SignInQuestion);
   private readonly sending = new OneAtATime();
   private readonly texts = uiTexts({
@@ -47,14 +46,22 @@ export class BillerOrders {
   });
 
   /** `header` stands above what the back-end says. A refusal may close by itself where the page wants so. */
-  async place(order: PpobOrder, header: string, canDismiss = false): Promise<void> {
+  async place(
+    purchase: Purchase,
+    product: PpobProductOrder,
+    asker: Asker,
+    header: string,
+    canDismiss = false,
+  ): Promise<void> {
     await this.sending.run(async () => {
       const { text_login_alert: message, alert_button_ok: ok } = this.texts();
       const user = await this.signInQuestion.getUser({ header: 'Login', message, ok, isLocked: true });
       if (!user) return;
       const { id: user_id, username: name, email } = user;
       const body = {
-        ...order,
+        ...product,
+        customer_id: purchase.customer_id(),
+        payment_type: purchase.payment_type(),
         user_id,
         name,
         email: email || buildSettings.buyerWithoutEmail || this.appData.username,
@@ -65,15 +72,22 @@ export class BillerOrders {
         )
         .catch(() => undefined);
       const isAccepted = answer?.success === true;
-      if (!answer || (!isAccepted && !answer.message)) return this.shopAlerts.tellFailure();
+      if (!answer || (!isAccepted && !answer.message)) {
+        await asker.tell(failureAlert);
+        return;
+      }
+      purchase.isOrdered.set(isAccepted);
       const isClosable = !isAccepted && canDismiss;
       const buttons = [{ text: ok, cancel: isClosable }];
-      await this.alerts.show({ header, message: answer.message, buttons, canDismiss: isClosable });
-      if (isAccepted) await this.goOn(answer);
+      const goesOn = await asker.tell({
+        ...{ header, message: answer.message, buttons },
+        canDismiss: isClosable,
+      });
+      if (isAccepted && goesOn) await this.goOn(answer, asker);
     });
   }
 
-  private async goOn({ transaction, payment_url: url }: PpobTransactionResult): Promise<void> {
+  private async goOn({ transaction, payment_url: url }: PpobTransactionResult, asker: Asker): Promise<void> {
     if (!transaction) return;
     const { id, order_id, payment_type } = transaction;
     const openOrder = () => void this.pageNavProvider.pushPage({ url: 'transaction-detail-ppob', id });
@@ -88,6 +102,6 @@ export class BillerOrders {
     // Whoever pays on a page of its own comes back to the form.
     if (result?.end === 'elsewhere') return;
     if (!result) return openOrder();
-    if (await this.alerts.show({ ...outcomeAlert(result.end, this.texts()), canDismiss: true })) openOrder();
+    if (await asker.tell({ ...outcomeAlert(result.end, this.texts()), canDismiss: true })) openOrder();
   }
 }

@@ -7,7 +7,7 @@ import { offeredForBills } from '@core/shop/biller-payments';
 import { PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { Biller, PpobProduct, PpobProductGroup } from './biller';
-import { BillerOrders, PpobOrder } from './biller-orders';
+import { BillerOrders, PpobProductOrder } from './biller-orders';
 import { Found, Purchase } from './purchase';
 
 export type Category = PpobProduct | PpobProductGroup;
@@ -62,8 +62,7 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
 
   protected abstract find(customer_id: string, category: Category): Promise<Found | undefined>;
 
-  /** What the order says besides the customer and the payment. */
-  protected abstract ordered(category: Category): Omit<PpobOrder, 'customer_id' | 'payment_type'>;
+  protected abstract ordered(category: Category): PpobProductOrder;
 
   async checkCustomerId(): Promise<void> {
     if (this.purchase.isSearching() || this.alerts.isOpen) return;
@@ -75,10 +74,8 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
   }
 
   async submitForm(): Promise<void> {
-    const { customer_id, category, payment_type } = this.purchase;
-    const chosen = this.categoryOf(category());
+    const chosen = this.categoryOf(this.purchase.category());
     if (!chosen) return;
-    const order = { ...this.ordered(chosen), customer_id: customer_id(), payment_type: payment_type() };
-    await this.billerOrders.place(order, 'Top Up');
+    await this.billerOrders.place(this.purchase, this.ordered(chosen), this.newAsker(), 'Top Up');
   }
 }

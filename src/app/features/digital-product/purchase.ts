@@ -1,4 +1,5 @@
 import { computed, signal } from '@angular/core';
+import { doneUntilChanged } from '@core/data/done-until-changed';
 import { Latest } from '@core/data/latest';
 import { Offer } from './biller';
 
@@ -43,8 +44,13 @@ export class Purchase {
     return found && 'due' in found ? found.due : undefined;
   });
   readonly offer = computed(() => this.offers()?.find(({ id }) => String(id) === this.product()));
+  /** The form stays after an order, and only another one can follow. */
+  readonly isOrdered = doneUntilChanged(() => [
+    ...[this.customer_id(), this.category(), this.product(), this.payment_type()],
+  ]);
   readonly isComplete = computed(() =>
     Boolean(
+      !this.isOrdered() &&
       this.customer_id() &&
       this.category() &&
       this.payment_type() &&

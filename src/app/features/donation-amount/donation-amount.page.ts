@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -16,6 +16,7 @@ import { Id } from '@core/data/records';
 import { Choice } from '@core/forms/field';
 import { readAmount } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { windowCloser } from '@core/overlays/window-closer';
 import { TransactionResult } from '@core/shop/cart-item';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
@@ -62,6 +63,7 @@ export default class DonationAmountPage {
   private readonly appData = inject(AppData);
   private readonly close = windowCloser();
   private readonly funcShoppingCart = inject(FuncShoppingCart);
+  private readonly newAsker = askersHere();
   private readonly options = inject(DataOption);
   private readonly paymentStep = inject(PaymentStep);
   private readonly userData = inject(UserData);
@@ -78,7 +80,6 @@ export default class DonationAmountPage {
     ui_text_donation_message: ['Message (optional)', 'ui_texts_donation'],
     button_text_continue_payment: ['Continue Payment', 'ui_texts_transactions'],
     ui_text_payment_type: ['Payment Type', 'ui_texts_transactions'],
-    alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
   });
   private readonly outcomeTexts = uiTexts(outcomeTexts);
   private readonly names = uiTexts(giftPaymentNames);
@@ -97,11 +98,12 @@ export default class DonationAmountPage {
   protected readonly payment_types = computed(() =>
     this.offered().map((value): Choice => ({ value, label: this.nameOf(value) })),
   );
-  /** The first one that is switched on, in the client's own order, if it is good for gifts. */
-  protected readonly payment_type = linkedSignal(() => {
+  protected readonly chosenType = signal<string | undefined>(undefined);
+  /** What was chosen; before that the first one that is switched on, in the client's own order, if it is good for gifts. */
+  protected readonly payment_type = computed(() => {
     const [offered, switches] = [this.offered(), this.switches()];
-    const first = Object.keys(switches).find((type) => switches[type] === 'YES') ?? '';
-    return offered.includes(first) ? first : (offered[0] ?? 'manual');
+    const first = Object.keys(switches).find((type) => switches[type] === 'YES');
+    return [this.chosenType(), first, offered[0]].find((type) => type && offered.includes(type)) ?? 'manual';
   });
 
   protected readonly amount = signal('');
@@ -142,13 +144,12 @@ export default class DonationAmountPage {
       await this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
       return;
     }
+    const { isOnPage } = this.newAsker();
     await this.close();
-    await this.alerts.show({
-      header: '',
-      message: this.texts().ui_text_donation_submitted,
-      buttons: [{ text: this.texts().alert_button_pay_now }],
-    });
-    await this.paymentStep.payNow(this.paymentOf(form, result));
+    const gift = { header: '', message: this.texts().ui_text_donation_submitted };
+    if (await this.paymentStep.askToPay(gift, isOnPage)) {
+      await this.paymentStep.payNow(this.paymentOf(form, result));
+    }
   }
 
   /** Whoever takes the money on a page of its own leads back to the order, a gift like any other. */

@@ -9,6 +9,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { awaitsReceipt, footerOf, isGuestOrder, orderMeta, TransactionDetail } from '@core/orders/order';
+import { Asker } from '@core/overlays/asker';
 import { OrderPage } from '@core/pages/order-page';
 import { Payment } from '@core/shop/payment-flow';
 import { paymentName, paymentTypeNames } from '@core/shop/payment-services';
@@ -85,7 +86,7 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
 
   /** As for every order. */
   protected override needsUser(gift?: TransactionDetail): boolean {
-    return gift !== undefined && !isGuestOrder(gift);
+    return gift?.trans_master !== undefined && !isGuestOrder(gift);
   }
 
   protected override paymentOf(gift: TransactionDetail): Payment {
@@ -98,13 +99,16 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
     await this.pageNavProvider.openPage({ url: 'transaction-detail', id: this.id });
   }
 
-  /** The receipt itself shows that it has arrived. */
-  protected override async thank(): Promise<void> {
-    return undefined;
+  /** On this page, the receipt itself shows that it has arrived. */
+  protected override async thank(asker: Asker): Promise<void> {
+    if (!asker.isOnPage) await super.thank(asker);
   }
 
   protected donateAgain(): void {
     const post = this.campaign()?.post;
-    if (post) void this.pageNavProvider.pushPage({ url: 'donation-detail-1', id: post.post_id || post.id });
+    if (!post) return;
+    // Charities have pages of another kind.
+    const { feature_type: url = 'donation-detail-1', post_id, id } = post;
+    void this.pageNavProvider.pushPage({ url, id: post_id || id });
   }
 }

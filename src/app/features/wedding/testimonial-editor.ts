@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, signal, Signal } from '@angular/core';
+import { Component, computed, inject, input, signal, Signal } from '@angular/core';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { SignInQuestion } from '@core/account/sign-in-question';
 import { AppData } from '@core/client/app-data';
@@ -8,6 +8,7 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { CommentEntry, CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker, askersHere } from '@core/overlays/asker';
 import { UserData } from '@core/user/user-data';
 import { AppIcon } from '@ui/app-icon';
 import { FieldFrame } from '@ui/forms/field-frame';
@@ -80,7 +81,7 @@ export class TestimonialEditor {
 
   private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
-  private readonly destroyRef = inject(DestroyRef);
+  private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly signInQuestion = inject(SignInQuestion);
   private readonly userData = inject(UserData);
@@ -108,10 +109,11 @@ export class TestimonialEditor {
   private async send(): Promise<void> {
     const user = await this.userData.getUser();
     if (!user?.id) return void this.askToSignIn();
+    const asker = this.newAsker();
     const answer = await this.page()
       .send(this.comment(), user)
       .catch(() => undefined);
-    if (answer) void this.tell(Boolean(answer.success));
+    if (answer) void this.tell(Boolean(answer.success), asker);
   }
 
   private async askToSignIn(): Promise<void> {
@@ -123,10 +125,10 @@ export class TestimonialEditor {
   }
 
   /** What is refused stays here, to be mended. */
-  private async tell(isAccepted: boolean): Promise<void> {
+  private async tell(isAccepted: boolean, asker: Asker): Promise<void> {
     const { header, success, failed, ok = this.appData.alert_button_ok() } = this.page().words();
-    await this.alerts.show({ header, message: isAccepted ? success : failed, buttons: [{ text: ok }] });
-    // The user may have gone back already.
-    if (isAccepted && !this.destroyRef.destroyed) await this.pageNavProvider.popPage();
+    const message = isAccepted ? success : failed;
+    const goesOn = await asker.tell({ header, message, buttons: [{ text: ok }] });
+    if (isAccepted && goesOn) await this.pageNavProvider.popPage();
   }
 }

@@ -13,6 +13,7 @@ import { plainText } from '@core/data/plain-text';
 import { CompanyUser, Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { Opinions } from '@core/pages/post-page';
 import { UserData } from '@core/user/user-data';
 import { AppIcon } from '../app-icon';
@@ -43,6 +44,7 @@ export class CommentSection {
   private readonly appData = inject(AppData);
   private readonly dataOption = inject(DataOption);
   private readonly funcProvider = inject(FuncProvider);
+  private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly router = inject(Router);
   private readonly services = inject(ApiService);
@@ -117,7 +119,9 @@ export class CommentSection {
       const user = await this.signedInUser(this.texts().button_login_requirement_text);
       if (!user) return;
       const author = user.username ?? '';
+      const asker = this.newAsker();
       const isAccepted = await this.send('post_testimonial', user, { content, author });
+      if (!asker.isAtPhone) return;
       if (!isAccepted) return this.tell('Comment', this.texts().text_failed_comment);
 
       this.commentInput.set('');
@@ -145,8 +149,9 @@ export class CommentSection {
     return this.once('post_vote', async () => {
       const user = await this.signedInUser(this.texts().text_login_to_vote);
       if (!user) return;
+      const asker = this.newAsker();
       const isAccepted = await this.send('post_vote', user, { is_voted: 1 });
-      if (!isAccepted) return;
+      if (!isAccepted || !asker.isAtPhone) return;
       this.newVotes.update((votes) => [...votes, { user_id: user.id }]);
       this.tell('Vote', this.texts().text_alert_vote_success);
     });

@@ -11,6 +11,7 @@ import { AppData } from '@core/client/app-data';
 import { DescribedForm } from '@core/forms/described-form';
 import { chatNumber, Field, FieldType } from '@core/forms/field';
 import { onlyDigits, Value } from '@core/forms/field-values';
+import { PhoneCode } from '@core/forms/phone-codes';
 import { Modals } from '@core/overlays/modals';
 import { AppIcon } from '../app-icon';
 import { Stars } from '../stars';
@@ -75,17 +76,19 @@ export class FormField {
     this.form().hasControl(this.field()) ? this.field().type : undefined,
   );
   protected readonly line = computed(() => lines[this.type()!]);
-  protected readonly texts = computed(() => this.form().settings.texts());
+  protected readonly screen = computed(() => this.form().settings.screen);
+  protected readonly texts = computed(() => this.screen().texts());
   protected readonly placeholder = computed(
-    () => this.form().settings.placeholder?.(this.field()) ?? this.field().field_name,
+    () => this.screen().placeholder?.(this.field()) ?? this.field().field_name,
   );
   protected readonly value = computed(() => this.form().value(this.field().field_key));
-  protected readonly text = computed(() => String(this.value() ?? ''));
-  protected readonly phoneCode = computed(() => String(this.form().value('phone_code') ?? ''));
+  /** What is no number stays in its control, which shows it by itself. */
+  protected readonly text = computed(() => (Number.isNaN(this.value()) ? '' : String(this.value() ?? '')));
   protected readonly note = computed(() => {
-    const { input_text_required, input_text_invalid } = this.texts();
+    const { input_text_required, input_text_invalid, input_text_email_wrong_format } = this.texts();
     const fault = this.form().noteOn(this.field());
-    return fault && { missing: input_text_required, wrong: input_text_invalid }[fault];
+    const wrong = (this.type() === 'email' && input_text_email_wrong_format) || input_text_invalid;
+    return fault && { missing: input_text_required, wrong }[fault];
   });
 
   protected readonly isRequired = computed(() => this.field().required === 'yes');
@@ -101,7 +104,7 @@ export class FormField {
     return this.value() === '' && ticked.length ? [...ticked.map(({ value }) => value), ''] : undefined;
   });
   protected readonly scanning = computed<ListAction | undefined>(() => {
-    const { scanBarcode } = this.form().settings;
+    const { scanBarcode } = this.screen();
     const canScan = this.type() === 'scan_barcode' && scanBarcode;
     return canScan ? { text: 'Scan Barcode', run: () => scanBarcode(this.field()) } : undefined;
   });
@@ -110,20 +113,27 @@ export class FormField {
     this.form().enter(this.field().field_key, value);
   }
 
+  protected choose({ value, phone_code: name }: PhoneCode): void {
+    this.form().enter('phone_code', this.screen().namesPhoneCodes ? name : value);
+    this.form().country.set(name);
+  }
+
   /** Some browsers report what they fill in by themselves as a change only. */
-  protected typed({ target }: Event): void {
+  protected typed({ target, currentTarget }: Event): void {
     const control = target as HTMLInputElement;
-    if (this.type() === 'phone_number' && this.form().settings.keepsDigitsOnly) {
+    if (this.type() === 'phone_number' && this.screen().keepsDigitsOnly) {
       control.value = onlyDigits(control.value);
     }
     const { value } = control;
     const isNumber = this.line()?.inputmode === 'numeric';
-    this.enter(isNumber ? value || null : value);
+    // A browser hands out nothing of what it can't read as a number.
+    const isUnreadable = (currentTarget as Element).querySelector('input')?.validity.badInput;
+    this.enter(isUnreadable ? NaN : isNumber ? value || null : value);
   }
 
   protected openCustomRules(): void {
     const { field_key, field_name } = this.field();
-    const rulesWindow = this.form().settings.rulesWindow ?? 'registration-custom-rules';
+    const rulesWindow = this.screen().rulesWindow ?? 'registration-custom-rules';
     void this.modals.open(rulesWindow, { field_key, field_name });
   }
 

@@ -1,4 +1,4 @@
-import { Component, computed, inject, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, inject, input, output } from '@angular/core';
 import { DescribedForm } from '@core/forms/described-form';
 import { Alerts } from '@core/overlays/alerts';
 import { FormField } from './form-field';
@@ -13,7 +13,7 @@ import { SubmitButton } from './submit-button';
   selector: 'app-form',
   imports: [FormField, SubmitButton],
   template: `
-    <form novalidate (submit)="submit($event)">
+    <form novalidate (submit)="submit($event)" (keydown.enter)="pressed($event)">
       @if (title()) {
         <h2 class="zq-page-listHeader">{{ title() }}</h2>
       }
@@ -45,6 +45,8 @@ export class FormView {
   readonly title = input('');
   /** Left out where the page has a button elsewhere. */
   readonly button = input('');
+  /** Whether the return key leaves the form alone: what a client asks may well be half filled then. */
+  readonly byButton = input(false, { transform: booleanAttribute });
   /** What the button waits for besides the form itself */
   readonly isReady = input(true);
   readonly submitted = output<void>();
@@ -52,6 +54,10 @@ export class FormView {
   private readonly alerts = inject(Alerts);
 
   protected readonly canSubmit = computed(() => this.isReady() && this.form().isComplete());
+
+  protected pressed(event: Event): void {
+    if (this.byButton() && event.target instanceof HTMLInputElement) event.preventDefault();
+  }
 
   protected submit(event: Event): void {
     event.preventDefault();

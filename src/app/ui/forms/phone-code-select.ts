@@ -1,8 +1,8 @@
-import { booleanAttribute, Component, inject, input, model } from '@angular/core';
-import { PhoneCodes } from '@core/forms/phone-codes';
+import { Component, inject, input, output } from '@angular/core';
+import { PhoneCode, PhoneCodes } from '@core/forms/phone-codes';
 import { SearchSelect } from './search-select';
 
-/** Chooses a country's dialling code, which it holds as digits, or by its name. */
+/** Chooses a country for its dialling code. */
 @Component({
   selector: 'app-phone-code-select',
   imports: [SearchSelect],
@@ -10,21 +10,30 @@ import { SearchSelect } from './search-select';
     <app-search-select
       [title]="title()"
       [placeholder]="title()"
-      [choices]="byName() ? phoneCodes.names() : phoneCodes.list()"
-      [(value)]="value"
+      [choices]="phoneCodes.names()"
+      [value]="phoneCodes.nameOf(code(), country())"
+      (valueChange)="choose($event)"
       (click)="load()"
     />
   `,
 })
 export class PhoneCodeSelect {
   readonly title = input.required<string>();
-  readonly byName = input(false, { transform: booleanAttribute });
-  readonly value = model<string>('');
+  /** The digits, or the country's name */
+  readonly code = input.required<string>();
+  /** The one that was chosen last: others may have the same digits. */
+  readonly country = input('');
+  readonly chosen = output<PhoneCode>();
 
   protected readonly phoneCodes = inject(PhoneCodes);
 
   constructor() {
     this.load();
+  }
+
+  protected choose(name: string): void {
+    const code = this.phoneCodes.find(name);
+    if (code) this.chosen.emit(code);
   }
 
   /** A list that didn't come is asked for again when it is opened. */

@@ -1,8 +1,8 @@
 import { Component, computed, inject, input, model } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DataOption } from '@core/client/data-option';
-import { FormSettings } from '@core/forms/described-form';
 import { readPlace } from '@core/forms/field-values';
+import { FormScreen } from '@core/forms/form-screen';
 import { Modals } from '@core/overlays/modals';
 import type { PickedPlace } from '../place-picker';
 
@@ -13,7 +13,7 @@ import type { PickedPlace } from '../place-picker';
   template: `
     <span>{{ place()?.name }}</span>
     <ion-button fill="clear" size="small" (click)="openInputLocation()">
-      {{ settings().texts().text_get_location }}
+      {{ screen().texts().text_get_location }}
     </ion-button>
   `,
   styles: `
@@ -29,7 +29,7 @@ import type { PickedPlace } from '../place-picker';
   `,
 })
 export class PlaceField {
-  readonly settings = input.required<FormSettings>();
+  readonly screen = input.required<FormScreen>();
   /** The JSON text of the place. */
   readonly value = model('');
 
@@ -38,9 +38,9 @@ export class PlaceField {
   protected readonly place = computed(() => readPlace(this.value()));
 
   protected async openInputLocation(): Promise<void> {
-    const { texts, presentAlert, placesBeginHere } = this.settings();
+    const { texts, presentAlert, placesBeginHere } = this.screen();
     if (!this.dataOption.getOption('key_google_maps')) {
-      presentAlert(texts().alert_content_need_maps_api_key);
+      presentAlert?.(texts().alert_content_need_maps_api_key);
       return;
     }
     const last = placesBeginHere ? undefined : this.place();
@@ -49,7 +49,9 @@ export class PlaceField {
       init_lng: last?.lng,
     });
     if (!picked) return;
-    const { search_location: name, lat, lng } = picked;
+    const { search_location, lat, lng } = picked;
+    const isUnmoved = lat === last?.lat && lng === last.lng;
+    const name = search_location || (isUnmoved ? last.name : '');
     this.value.set(JSON.stringify({ name, lat, lng }));
   }
 }

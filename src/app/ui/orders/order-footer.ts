@@ -1,7 +1,8 @@
-import { Component, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
+import { ReceiptUpload } from '@core/files/receipt-upload';
 import { OrderFooter, OrderStep } from '@core/orders/order';
 import { AppIcon } from '../app-icon';
 
@@ -22,7 +23,7 @@ import { AppIcon } from '../app-icon';
               <ion-button
                 expand="block"
                 color="primary"
-                [disabled]="disabled()"
+                [disabled]="disabled() || receipts.isBusy()"
                 (click)="step.emit('camera')"
               >
                 {{ texts().button_text_take_photo }}
@@ -31,7 +32,7 @@ import { AppIcon } from '../app-icon';
               <ion-button
                 expand="block"
                 color="primary"
-                [disabled]="disabled()"
+                [disabled]="disabled() || receipts.isBusy()"
                 (click)="step.emit('photolibrary')"
               >
                 {{ texts().button_text_choose_photo }}
@@ -98,6 +99,7 @@ export class OrderFooterBar {
   readonly disabled = input(false);
   readonly step = output<OrderStep>();
 
+  protected readonly receipts = inject(ReceiptUpload);
   protected readonly texts = uiTexts({
     button_text_how_to_pay: ['How to Pay', 'ui_texts_transactions'],
     button_text_take_photo: ['Take Photo', 'ui_texts_transactions'],

@@ -1,7 +1,8 @@
-import { Component, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { uiTexts } from '@core/client/ui-texts';
+import { ReceiptUpload } from '@core/files/receipt-upload';
 import { AppIcon } from '../app-icon';
 import { FallbackPicture } from '../fallback-picture';
 import { FlatCard } from './flat-card';
@@ -20,11 +21,21 @@ import { FlatCard } from './flat-card';
       @if (receipt()) {
         <img [appPicture]="receipt()" [alt]="texts().subtitle_text_transaction_receipt" />
       }
-      <ion-button expand="block" color="primary" [disabled]="disabled()" (click)="send.emit('camera')">
+      <ion-button
+        expand="block"
+        color="primary"
+        [disabled]="disabled() || receipts.isBusy()"
+        (click)="send.emit('camera')"
+      >
         {{ texts().button_text_take_photo }}
         <app-icon slot="end" code="camera" />
       </ion-button>
-      <ion-button expand="block" color="primary" [disabled]="disabled()" (click)="send.emit('photolibrary')">
+      <ion-button
+        expand="block"
+        color="primary"
+        [disabled]="disabled() || receipts.isBusy()"
+        (click)="send.emit('photolibrary')"
+      >
         {{ texts().button_text_choose_photo }}
         <app-icon slot="end" code="image" />
       </ion-button>
@@ -52,6 +63,7 @@ export class ReceiptCard {
   readonly disabled = input(false);
   readonly send = output<'camera' | 'photolibrary'>();
 
+  protected readonly receipts = inject(ReceiptUpload);
   protected readonly texts = uiTexts({
     subtitle_text_transaction_receipt: ['Transaction Receipt', 'ui_texts_transactions'],
     button_text_take_photo: ['Take Photo', 'ui_texts_transactions'],

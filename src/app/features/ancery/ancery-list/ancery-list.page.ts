@@ -67,14 +67,15 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   readonly title = computed(() => this.texts().title);
 
   protected override async request({ page = 1 }: ContentParams): Promise<CommissionAnswer> {
+    const asker = this.newAsker();
     try {
       const query = { type: 'periodic', per_page: 10, page };
       const answer = await this.anceryData.get<CommissionAnswer>('/api/user/ancery', query);
       const { current_page, next_page_url } = answer;
       return { ...answer, has_next: next_page_url !== null, next_page: (toNumber(current_page) ?? page) + 1 };
     } catch (error) {
-      // For whoever has signed out there is nothing to expire.
-      if (isRefusal(error) && this.userData.user() && !this.destroyRef.destroyed) {
+      // For a guest there is nothing to expire.
+      if (isRefusal(error) && this.userData.user() && asker.isOnPage) {
         // A refresh may ask twice; the user hears of it once.
         this.expiry ??= this.showExpiry().finally(() => (this.expiry = undefined));
       }

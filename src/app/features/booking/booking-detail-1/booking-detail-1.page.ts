@@ -7,7 +7,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { DescribedForm } from '@core/forms/described-form';
 import { asDialledText, asNumber, Converter } from '@core/forms/field-values';
-import { formTexts } from '@core/forms/form-texts';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { UserPosts } from '@core/forms/user-posts';
 import { readAmount } from '@core/orders/order';
 import { Alerts } from '@core/overlays/alerts';
@@ -47,6 +47,7 @@ export default class BookingDetail1Page extends PostPage {
   protected readonly bars: Bar[] = [['100%', '75vw'], ...articleBars.slice(1)];
   protected readonly texts = uiTexts({
     ...formTexts,
+    ...wrongFormatText,
     alert_text_booking_number: ['Booking Number', 'ui_texts_bookings'],
     alert_text_submitted: ['Submitted', 'ui_texts_bookings'],
     button_text_book_now: ['Book Now', 'ui_texts_bookings'],
@@ -59,18 +60,16 @@ export default class BookingDetail1Page extends PostPage {
     text_get_location: ['Get Location', 'ui_texts_bookings'],
     ui_text_select_phone_code: ['Phone Code', 'ui_texts_bookings'],
     input_text_required: ['This field is required', 'ui_texts_general', 'input_text_field_required'],
-    input_text_invalid: [
-      'Please input correct email format',
-      'ui_texts_general',
-      'input_text_email_wrong_format',
-    ],
+    input_text_email_wrong_format: ['Please input correct email format', 'ui_texts_general'],
     ui_list_header_fill_form: ['Please Fill this Form', 'ui_texts_general'],
   });
 
   protected readonly form = new DescribedForm({
     fields: () => bookingFields(this.post()?.post_meta),
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(this.texts().title_text_booking, message),
+    screen: {
+      texts: this.texts,
+      presentAlert: (message) => this.presentAlert(this.texts().title_text_booking, message),
+    },
     without: [
       ...(['radio', 'dropdown', 'checkbox', 'search_selectable', 'scan_barcode', 'rating', 'image'] as const),
       ...(['user_group_referral_code', 'checkbox_rules', 'wa_button'] as const),
@@ -115,8 +114,8 @@ export default class BookingDetail1Page extends PostPage {
       ok: texts.button_text_login_now,
     });
     if (!user) return;
-    const isStillHere = this.userData.presence();
     const meta = JSON.stringify(this.form.toSend());
+    const asker = this.newAsker();
     const answer = await this.userPosts
       .send((sender) => ({
         ...sender,
@@ -126,7 +125,7 @@ export default class BookingDetail1Page extends PostPage {
         meta,
       }))
       .catch(() => undefined);
-    if (!isStillHere()) return;
+    if (!asker.isAtPhone) return;
     if (!answer || isRefused(answer)) {
       return this.presentAlert(texts.title_text_booking, texts.ui_text_booking_failed);
     }

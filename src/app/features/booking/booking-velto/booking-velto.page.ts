@@ -9,6 +9,7 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id, PostResponse } from '@core/data/records';
 import { localTitle } from '@core/data/terms';
 import { Alerts } from '@core/overlays/alerts';
+import { noAnswerAlert } from '@core/overlays/asker';
 import { ContentPage } from '@core/pages/content-page';
 import { Breed, breedName, Breeds, Pet, speciesOf } from '@core/velto/breeds';
 import { VeltoAccounts } from '@core/velto/velto-accounts';
@@ -139,7 +140,7 @@ export default class BookingVeltoPage extends ContentPage<{ title: string }> {
     if (!isNewest()) return;
     if (answer !== undefined) return this.times.set(freeTimes(answer));
     appointment.chooseBranch(undefined);
-    await this.alerts.tellNoAnswer(this.texts().title_alert_take_online_appointment);
+    await this.alerts.show(noAnswerAlert(this.texts().title_alert_take_online_appointment));
   }
 
   protected chooseTime(chosen: string): void {

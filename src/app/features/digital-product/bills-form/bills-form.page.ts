@@ -2,7 +2,6 @@ import { Component, inject, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { toList, toText } from '@core/data/json';
-import { hasAmount } from '@core/orders/order';
 import { money, toAmount } from '@core/shop/prices';
 import { granted, PpobProduct, toOffers } from '../biller';
 import { CatalogueForm } from '../catalogue-form';
@@ -100,7 +99,7 @@ export default class BillsFormPage extends CatalogueFormPage<BillsCatalogue> {
     if (!this.purchase.isSearching()) return undefined;
     const due = toText(response?.SALDO_TERPOTONG);
     if (success !== true || due === undefined) return this.refuse('Id yang anda Masukan Tidak Ditemukan');
-    if (!hasAmount(due)) {
+    if (toAmount(due) <= 0) {
       this.purchase.dropCategory();
       this.refuse(response?.KET ?? '');
     }

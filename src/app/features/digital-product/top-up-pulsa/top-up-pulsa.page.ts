@@ -5,6 +5,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Choice } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { offeredForCredit } from '@core/shop/biller-payments';
 import { firstByOptions, PaymentTypeSwitches } from '@core/shop/payment-types';
 import { ShopAlerts } from '@core/shop/shop-alerts';
@@ -64,6 +65,7 @@ interface PulsaByOperatorResult {
 export default class TopUpPulsaPage {
   private readonly alerts = inject(Alerts);
   private readonly billerOrders = inject(BillerOrders);
+  private readonly newAsker = askersHere();
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
   private readonly shopAlerts = inject(ShopAlerts);
@@ -138,11 +140,8 @@ export default class TopUpPulsaPage {
   }
 
   protected async submitForm(): Promise<void> {
-    const { customer_id, offer, payment_type } = this.purchase;
-    await this.billerOrders.place(
-      { customer_id: customer_id(), client_product_id: offer()!.id, payment_type: payment_type() },
-      this.texts().text_top_up,
-      true,
-    );
+    const product = { client_product_id: this.purchase.offer()!.id };
+    const header = this.texts().text_top_up;
+    await this.billerOrders.place(this.purchase, product, this.newAsker(), header, true);
   }
 }

@@ -1,4 +1,4 @@
-import { computed, DestroyRef, Directive, inject, Signal, signal } from '@angular/core';
+import { computed, Directive, inject, Signal, signal } from '@angular/core';
 import { levelsIn } from '@core/account/region-levels';
 import { RegionLists } from '@core/account/region-lists';
 import { ApiService } from '@core/backend/api-service';
@@ -8,6 +8,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PhoneCodes } from '@core/forms/phone-codes';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { windowCloser } from '@core/overlays/window-closer';
 import { GuestData } from '@core/user/guest-data';
 import { UserData } from '@core/user/user-data';
@@ -23,9 +24,9 @@ import { SideForm } from './side-form';
 @Directive()
 export abstract class AddressFormPage {
   private readonly alerts = inject(Alerts);
-  private readonly destroyRef = inject(DestroyRef);
   protected readonly close = windowCloser();
   protected readonly guestData = inject(GuestData);
+  private readonly newAsker = askersHere();
   protected readonly origin = inject(AddressOrigin);
   protected readonly phoneCodes = inject(PhoneCodes);
   private readonly regionLists = inject(RegionLists);
@@ -95,12 +96,13 @@ export abstract class AddressFormPage {
   /** Sends the address once. What was typed stays until it is stored. */
   protected send(request: () => Promise<Outcome>, result: object): Promise<void> {
     return this.sending.run(async () => {
-      try {
-        if (isRefused(await request())) throw new Error('The address was refused');
-        if (!this.destroyRef.destroyed) await this.close(result);
-      } catch {
-        await this.alerts.show({ header: this.title(), message: this.texts().popup_form_submit_failed });
-      }
+      const asker = this.newAsker();
+      const answer = await request().catch(() => undefined);
+      const isStored = answer !== undefined && !isRefused(answer);
+      if (isStored && asker.isOnPage) return this.close(result);
+      const { popup_form_submit_success, popup_form_submit_failed } = this.texts();
+      const message = isStored ? popup_form_submit_success : popup_form_submit_failed;
+      await asker.tell({ header: this.title(), message });
     });
   }
 

@@ -28,6 +28,7 @@ export const addressTexts = {
   text_please_complete_shipping_address: ['Please fill the address completely', 'ui_texts_address_list'],
   input_text_required: ['This field is required', 'ui_texts_custom_forms'],
   input_text_invalid: ['Wrong Format', 'ui_texts_custom_forms'],
+  popup_form_submit_success: ['Submit Form Success', 'ui_texts_custom_forms'],
   popup_form_submit_failed: [
     'Failed to submit form, please check your internet connection and try again.',
     'ui_texts_custom_forms',

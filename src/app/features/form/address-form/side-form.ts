@@ -12,12 +12,13 @@ export class SideForm {
 
   readonly form = new DescribedForm({
     fields: () => fieldsOf(this.texts()),
-    texts: () => this.texts(),
-    presentAlert: () => undefined,
     start: () => this.start().texts,
-    placeholder: () => this.texts().placeholder_type_here,
-    hasClearButtons: true,
-    keepsDigitsOnly: true,
+    screen: {
+      texts: () => this.texts(),
+      placeholder: () => this.texts().placeholder_type_here,
+      hasClearButtons: true,
+      keepsDigitsOnly: true,
+    },
   });
   readonly regions = computed(() => this.chosen() ?? this.start().regions);
   readonly values = computed<SideValues>(() => {
@@ -47,8 +48,11 @@ export class SideForm {
     this.chosen.set(withRegion(this.regions(), level, region));
   }
 
-  take({ texts, regions }: SideValues): void {
+  /** Holds what the other side does. */
+  take(side: SideForm): void {
+    const { texts, regions } = side.values();
     for (const [key, text] of Object.entries(texts)) this.form.enter(key, text);
+    this.form.country.set(side.form.country());
     this.chosen.set(regions);
   }
 
@@ -65,7 +69,7 @@ function fieldsOf(texts: AddressFormTexts): Field[] {
     { ...required, field_key: 'name', field_name: texts.text_name, type: 'text' },
     { ...required, field_key: 'email', field_name: texts.text_email, type: 'email' },
     { ...required, field_key: 'phone', field_name: texts.text_phone_number, type: 'phone_number' },
-    { ...required, field_key: 'phone_code', field_name: texts.ui_text_select_phone_code, type: 'phone_code' },
+    { field_key: 'phone_code', field_name: texts.ui_text_select_phone_code, type: 'phone_code' },
     { ...required, field_key: 'address', field_name: texts.text_address, type: 'textarea', rows: 3 },
     { ...required, field_key: 'postal_code', field_name: texts.text_postal_code, type: 'text' },
   ];

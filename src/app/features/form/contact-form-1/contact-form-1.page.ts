@@ -69,15 +69,16 @@ export default class ContactForm1Page extends PostPage {
         { field_key: 'content', field_name: input_text_content, type: 'textarea', required: 'yes', rows: 5 },
       ];
     },
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert({ success: false, message }),
-    placeholder: ({ field_key }) => this.words()[field_key].placeholder,
+    screen: {
+      texts: this.texts,
+      placeholder: ({ field_key }) => this.words()[field_key].placeholder,
+      hasClearButtons: true,
+    },
     start: () => {
       const { email, username } = this.userData.user() ?? {};
       return { email: email ?? '', name: username ?? '' };
     },
     checkedWhenSent: ['email', 'text', 'textarea'],
-    hasClearButtons: true,
   });
 
   protected submitForm(): Promise<void> {
@@ -88,6 +89,7 @@ export default class ContactForm1Page extends PostPage {
         return this.presentAlert({ success: false, message: this.words()[empty.field.field_key].missing });
       }
       const { content, ...sender } = this.form.toSend();
+      const asker = this.newAsker();
       const success = await this.userPosts.store(({ company_id, user_id }) => ({
         content: String(content),
         company_id,
@@ -95,6 +97,7 @@ export default class ContactForm1Page extends PostPage {
         post_id: this.id,
         meta: JSON.stringify(sender),
       }));
+      if (!asker.isAtPhone) return;
       if (success) this.form.reset();
       else console.warn('Submit Contact Form Fail');
       const { alert_submit_form_success, alert_submit_form_failed } = this.texts();

@@ -1,8 +1,9 @@
 import { UiTextTable } from '@core/client/ui-texts';
-import { formTexts } from '@core/forms/form-texts';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 
 export const form1Texts = {
   ...formTexts,
+  ...wrongFormatText,
   button_text_take_photo: ['Take Photo', 'ui_texts_custom_forms'],
   title_text_form: ['Please Fill this Form', 'ui_texts_custom_forms'],
   button_text_submit: ['Submit Form', 'ui_texts_custom_forms'],
@@ -20,5 +21,4 @@ export const form1Texts = {
   placeholder_select_here: ['Select Here', 'ui_texts_custom_forms'],
   placeholder_select_one: ['Select One', 'ui_texts_custom_forms'],
   input_text_required: ['This field is required', 'ui_texts_custom_forms'],
-  input_text_invalid: ['Wrong Format', 'ui_texts_custom_forms'],
 } satisfies UiTextTable;

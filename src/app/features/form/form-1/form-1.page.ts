@@ -69,16 +69,18 @@ export default class Form1Page extends PostPage {
 
   protected readonly form = new DescribedForm({
     fields: () => readFields(this.meta('custom_form_fields')).map((field) => this.withProducts(field)),
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
-    without: ['checkbox_rules', 'wa_button', 'user_group_referral_code'],
-    placeholder: ({ type, field_name }) => {
-      const text = placeholders[type];
-      return text ? this.texts()[text] : field_name;
+    screen: {
+      texts: this.texts,
+      presentAlert: (message) => this.presentAlert(message),
+      placeholder: ({ type, field_name }) => {
+        const text = placeholders[type];
+        return text ? this.texts()[text] : field_name;
+      },
+      scanBarcode: ({ field_key }) => this.barcodeLookup.scan(this.formId(), field_key),
     },
+    without: ['checkbox_rules', 'wa_button', 'user_group_referral_code'],
     checkedWhenSent: ['image'],
     sent: { phone_number: asDialledText },
-    scanBarcode: ({ field_key }) => this.barcodeLookup.scan(this.formId(), field_key),
   });
 
   /** Two routes lead here, and share one copy. */
@@ -113,6 +115,7 @@ export default class Form1Page extends PostPage {
         return this.presentAlert(alert_content_please_fill_required);
       }
       const meta = JSON.stringify(this.form.toSend());
+      const asker = this.newAsker();
       const isStored = await this.userPosts.store(({ user_id, company_id }) => ({
         post_id: this.formId(),
         user_id,
@@ -120,6 +123,7 @@ export default class Form1Page extends PostPage {
         meta,
         content: '',
       }));
+      if (!asker.isAtPhone) return;
       if (isStored) this.form.reset();
       this.presentAlert(isStored ? popup_form_submit_success : popup_form_submit_failed);
     });

@@ -48,7 +48,7 @@ export default class InputAddressPage extends AddressFormPage {
   });
 
   protected separate(): void {
-    this.billing.take(this.shipping.values());
+    this.billing.take(this.shipping);
   }
 
   protected async save(): Promise<void> {

@@ -4,7 +4,6 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
 import { PageType } from '@core/backend/func-page-loader';
 import { uiTexts, UiTextTable } from '@core/client/ui-texts';
-import { Alerts } from '@core/overlays/alerts';
 import { MemberPage } from '@core/pages/member-page';
 import { CopyButton } from '@ui/copy-button';
 import { FallbackPicture } from '@ui/fallback-picture';
@@ -34,18 +33,17 @@ const own = (text: string, key?: string): UiTextTable[string] => [
     PageFrame,
     RichText,
   ],
-  providers: [RewardExchange],
   templateUrl: './member-reward-active-detail.page.html',
   styleUrl: './member-reward-active-detail.page.scss',
 })
 export default class MemberRewardActiveDetailPage extends MemberPage<{ member_item: MemberItem }> {
-  private readonly alerts = inject(Alerts);
   private readonly exchange = inject(RewardExchange);
 
   protected override readonly pageType: PageType = 'membership-member-item-detail';
   protected override readonly about = ['member_item'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
-  readonly isWorking = this.exchange.isWorking;
+  private readonly held = { item_id: this.id };
+  readonly isWorking = computed(() => this.exchange.isWorkingOn(this.held));
 
   protected readonly texts = uiTexts({
     text_input_membership_member_item_label_redeem_password: own('Input Code (Filled by Merchant)'),
@@ -87,12 +85,12 @@ export default class MemberRewardActiveDetailPage extends MemberPage<{ member_it
 
   protected async redeemReward(member_item: MemberItem): Promise<void> {
     if (this.isClosed()) return;
-    const body = { item_id: this.id, redeem_password: this.inputCode() };
-    if (!(await this.exchange.send('post_membership_redeem_code', body, this.refusal()))) return;
+    const asker = this.newAsker();
+    if (!(await this.exchange.send(this.held, this.refusal(), asker, this.inputCode()))) return;
     this.inputCode.set('');
     this.replace({ member_item: { ...member_item, status: 'USED' } });
     const texts = this.texts();
-    await this.alerts.show({
+    await asker.tell({
       header: texts.text_popup_redeem_password_success_title,
       message: texts.text_popup_redeem_password_success_content,
       buttons: [{ text: texts.text_popup_redeem_password_success_button_ok }],

@@ -34,7 +34,6 @@ const own = (text: string, key?: string): UiTextTable[string] => [text, 'ui_text
     Segments,
     Skeleton,
   ],
-  providers: [RewardExchange],
   templateUrl: './member-reward-detail.page.html',
   styleUrl: './member-reward-detail.page.scss',
 })
@@ -46,7 +45,7 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
   protected override readonly asksOnEntry = false;
   protected override readonly isForAll = true;
   protected override readonly about = ['membership_product'] as const;
-  readonly isWorking = this.exchange.isWorking;
+  readonly isWorking = computed(() => this.exchange.isWorkingOn({ membership_product_id: this.id }));
   protected readonly bars: Bar[] = [['100%', '50vh'], 'gap', ...Array<Bar>(9).fill(['75%', '16px'])];
 
   protected readonly texts = uiTexts({
@@ -98,7 +97,8 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
   });
 
   protected async redeemItem(membership_product_id: Id): Promise<void> {
-    if (this.exchange.isTaken) return;
+    const reward = { membership_product_id };
+    if (this.exchange.isTaken(reward)) return;
     const texts = this.texts();
     const isWanted = await this.alerts.ask({
       header: texts.text_popup_redeem_item_title,
@@ -107,17 +107,15 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
       ok: texts.text_popup_redeem_item_button_yes,
     });
     if (!isWanted) return;
-    const answer = await this.exchange.send(
-      'post_redeem_membership_item',
-      { membership_product_id },
-      this.refusal(),
-    );
+    const asker = this.newAsker();
+    const answer = await this.exchange.send(reward, this.refusal(), asker);
     if (!answer) return;
-    await this.alerts.show({
+    const goesOn = await asker.tell({
       header: texts.text_popup_redeem_item_success_title,
       message: texts.text_popup_redeem_item_success_content,
       buttons: [{ text: texts.text_popup_redeem_item_success_button_ok }],
     });
+    if (!goesOn) return;
     const { item_id: id } = answer;
     const url = id ? 'member-reward-active-detail' : 'member-reward-active-list';
     await this.pageNavProvider.pushPage({ url, id });

@@ -6,6 +6,7 @@ import { parseList } from '@core/data/json';
 import { DescribedForm } from '@core/forms/described-form';
 import { Field } from '@core/forms/field';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker } from '@core/overlays/asker';
 import { ContentPage } from '@core/pages/content-page';
 import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
@@ -62,8 +63,7 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
       { field_key: 'firstname', field_name: this.texts().ui_text_firstname, type: 'text', required: 'yes' },
       { field_key: 'lastname', field_name: this.texts().ui_text_lastname, type: 'text', required: 'yes' },
     ],
-    texts: this.texts,
-    presentAlert: (message) => this.tell(message),
+    screen: { texts: this.texts },
     start: () => ({ firstname: this.names()?.firstname ?? '', lastname: this.names()?.lastname ?? '' }),
     checkedWhenSent: ['text'],
   });
@@ -110,6 +110,7 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
       moodle_user_firstname: firstname,
       moodle_user_lastname: lastname,
     };
+    const asker = this.newAsker();
     const answer = await this.alerts
       .busy('Please Wait...', () =>
         this.services.post<{ success?: unknown }>('update_moodle_user_profile', body),
@@ -119,12 +120,12 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
     const header = texts.alert_text_update_profile_title;
     if (!answer) void this.tell(texts.alert_text_message_error_detail);
     else if (Number(answer.success) !== 1) void this.tell(texts.alert_text_update_profile_failed, header);
-    else void this.leave(header);
+    else void this.leave(header, asker);
   }
 
-  private async leave(header: string): Promise<void> {
+  private async leave(header: string, asker: Asker): Promise<void> {
     const isRead = await this.tell(this.texts().alert_text_update_profile_success, header);
-    if (isRead) this.execFunction({ action: 'push_page', data: { url: 'user-profile' } });
+    if (isRead && asker.isOnPage) this.execFunction({ action: 'push_page', data: { url: 'user-profile' } });
   }
 
   private tell(message: string, header = this.texts().alert_text_header): Promise<boolean> {

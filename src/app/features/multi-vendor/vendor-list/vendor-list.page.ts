@@ -35,17 +35,11 @@ interface Question extends ContentParams {
 }
 type Filters = Pick<Question, 'category' | 'industry'>;
 
-/** Names the shopper's exact position: no saved copy holds members with a symbol for a name. */
-const exactly = Symbol('exactly');
-/** The neighbourhood, a kilometre wide. A copy is there for whoever has the phone. */
-const roughly = (degrees: number) => Math.round(degrees * 100) / 100;
-
 interface VendorListResponse extends TermResponse {
   list_vendor?: VendorListEntry[];
   current_page?: number | string;
   /** What the answer answers. The page adds it, so that a copy tells, too. */
   asked?: Question;
-  [exactly]?: Pick<Question, 'userLat' | 'userLng'>;
 }
 
 /** The vendors of a marketplace, the nearest first. */
@@ -193,8 +187,7 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
 
   protected override async request({ page, ...question }: Question): Promise<VendorListResponse> {
     // A further page belongs to the list on screen, whatever has been looked for since.
-    const shown = page ? this.answer() : undefined;
-    const asked = { ...question, ...shown?.asked, ...shown?.[exactly] };
+    const asked = (page && this.answer()?.asked) || question;
     const answer = await this.services.get<VendorListResponse>('get_vendor_list', {
       ...asked,
       term_id: this.id,
@@ -203,13 +196,7 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
       per_page: 8,
       page: page ?? 1,
     });
-    const { userLat, userLng } = asked;
-    return {
-      ...answer,
-      asked: { ...asked, userLat: roughly(userLat), userLng: roughly(userLng) },
-      [exactly]: { userLat, userLng },
-      next_page: (toNumber(answer.current_page) || page || 1) + 1,
-    };
+    return { ...answer, asked, next_page: (toNumber(answer.current_page) || page || 1) + 1 };
   }
 
   protected override menuPlace() {
@@ -220,8 +207,7 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   protected goToVendorProductList({ id: vendor_id }: VendorListEntry): void {
     const id = this.shopId();
     if (id === undefined || vendor_id === undefined) return;
-    const { asked, [exactly]: place } = this.answer() ?? {};
-    const { userLat, userLng } = place ?? asked ?? this.params();
+    const { userLat, userLng } = this.answer()?.asked ?? this.params();
     this.handOver.vendorData.set({ vendor_id, userLat, userLng });
     this.execFunction({ action: 'push_page', data: shopOf(vendor_id, id) });
   }

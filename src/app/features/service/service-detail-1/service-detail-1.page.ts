@@ -7,6 +7,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { today } from '@core/data/days';
 import { toList, toNumber } from '@core/data/json';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Alerts } from '@core/overlays/alerts';
 import { onNewDay } from '@core/pages/on-new-day';
 import { PostPage } from '@core/pages/post-page';
@@ -83,6 +84,7 @@ export default class ServiceDetail1Page extends PostPage {
   protected readonly images = computed(() => picturesOf(this.post()!));
   protected readonly service = computed(() => (this.post() as ServicePost | undefined)?.data_service);
   protected readonly schedule = computed(() => toList(this.service()?.service_master));
+  private readonly booking = new OneAtATime();
   private readonly visits = signal(0);
   /**
    * The day that is offered, and its hours: a time that was chosen before midnight is one of that day. The same ones
@@ -126,9 +128,13 @@ export default class ServiceDetail1Page extends PostPage {
     return post ? { id: post.id } : this.addressed;
   }
 
-  protected async book(): Promise<void> {
+  protected book(): Promise<void> {
+    return this.booking.run(() => this.addToCart());
+  }
+
+  private async addToCart(): Promise<void> {
     const [service, { hours }] = [this.service(), this.offer()];
-    if (!service || !hours || this.alerts.isOpen) return;
+    if (!service || !hours) return;
     const { feedback_service_closed, feedback_booking_time_has_passed } = this.texts();
     if (!isOpen(service)) return this.refuse(feedback_service_closed);
     if (isTooLate(this.time(), hours, service)) return this.refuse(feedback_booking_time_has_passed);

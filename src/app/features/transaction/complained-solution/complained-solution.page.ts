@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, signal } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
@@ -10,7 +10,6 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 import { formTexts } from '@core/forms/form-texts';
 import { noComplainedOrder } from '@core/navigation/hand-over';
-import { Alerts } from '@core/overlays/alerts';
 import { FieldFrame } from '@ui/forms/field-frame';
 import { PictureField } from '@ui/forms/picture-field';
 import { RadioGroup } from '@ui/forms/radio-group';
@@ -43,8 +42,6 @@ interface SolutionsAnswer {
   styleUrl: './complained-solution.page.scss',
 })
 export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswer> {
-  private readonly alerts = inject(Alerts);
-
   protected readonly ask = () =>
     this.services.getWithToken<SolutionsAnswer>('get_complain_solution', { id: this.id });
   protected readonly localized = localized;
@@ -90,10 +87,14 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
     event.preventDefault();
     if (!this.isComplete()) return;
     await this.sending.run(async () => {
+      const asker = this.newAsker();
       const outcome = await this.send();
-      const isRead = await this.tell(outcome);
-      // The buyer may have left the form before the answer came, and is about something else by now.
-      if (isRead && outcome !== 'failed' && !this.destroyRef.destroyed) await this.returnToOrder();
+      const texts = this.texts();
+      const goesOn = await asker.tell({
+        header: texts.ui_text_title_submit_complain,
+        message: texts[`ui_text_message_submit_complain_${outcome}`],
+      });
+      if (goesOn && outcome !== 'failed') await this.returnToOrder();
     });
   }
 
@@ -111,15 +112,6 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
       .catch(() => undefined);
     if (answer?.result === 'not_finished') return 'unfinished';
     return answer?.result && answer.result !== 'error' ? 'success' : 'failed';
-  }
-
-  /** False when something else has taken the buyer away from the alert. */
-  private tell(outcome: 'success' | 'failed' | 'unfinished'): Promise<boolean> {
-    const texts = this.texts();
-    return this.alerts.show({
-      header: texts.ui_text_title_submit_complain,
-      message: texts[`ui_text_message_submit_complain_${outcome}`],
-    });
   }
 
   private async returnToOrder(): Promise<void> {

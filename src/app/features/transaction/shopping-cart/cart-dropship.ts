@@ -28,9 +28,7 @@ export class CartDropship {
       field('name', this.texts().ui_text_dropshipper_name, 'text'),
       field('phone', this.texts().ui_text_dropshipper_phone_number, 'phone_number'),
     ],
-    texts: this.texts,
-    presentAlert: () => undefined,
-    hasClearButtons: true,
+    screen: { texts: this.texts, hasClearButtons: true },
   });
 
   readonly addition = computed<OrderAddition>(() => {

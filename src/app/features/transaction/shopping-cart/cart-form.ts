@@ -3,8 +3,8 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { DescribedForm } from '@core/forms/described-form';
 import { Field, readFields, withClientNames } from '@core/forms/field';
-import { asHeld, storedValues, Values } from '@core/forms/field-values';
-import { formTexts } from '@core/forms/form-texts';
+import { Answers, asHeld, asText, storedAnswers, Values } from '@core/forms/field-values';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { Alerts, AlertText } from '@core/overlays/alerts';
 import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
@@ -27,6 +27,7 @@ export class CartForm {
   private readonly options = inject(DataOption);
   private readonly texts = uiTexts({
     ...formTexts,
+    ...wrongFormatText,
     ui_text_select_phone_code: ['Select Phone Code', 'ui_texts_address_list'],
     ui_text_required_field: ['Required Field', 'ui_texts_custom_forms'],
     alert_header_location_service: ['Location Service', 'ui_texts_general'],
@@ -52,19 +53,17 @@ export class CartForm {
     return { username: guest.name ?? '', email: guest.email ?? '' };
   });
   /** What is known of the buyer: earlier answers, and the address. */
-  private readonly start = computed<Values>(() => {
+  private readonly start = computed<Answers>(() => {
     const user = this.buyer.isGuest() ? undefined : this.buyer.user();
-    const stored = storedValues(this.fields(), user?.company_user_meta);
+    const stored = storedAnswers(this.fields(), user?.company_user_meta);
     const { name = '', phone_code = '', phone_number = '' } = this.address.userAddress() ?? {};
     // Beside a phone number stands its dialling code; in a line of text it is a part of the number.
     const hasCode = this.fields().some(
       (field) => field.field_key === 'phone' && field.type === 'phone_number',
     );
-    const phone: Values = hasCode
-      ? { phone: phone_number, phone_code }
-      : { phone: (phone_code && `+${phone_code}`) + phone_number };
+    const phone = hasCode ? { phone_number, phone_code } : (phone_code && `+${phone_code}`) + phone_number;
     const buyer = { username: user?.username ?? '', email: user?.email ?? '' };
-    return { full_name: name, ...phone, ...stored, ...buyer };
+    return { full_name: name, phone, ...stored, ...buyer };
   });
   /** Each buyer has one of their own. What they have typed is there when they come back to the page. */
   readonly form = computed(() => {
@@ -95,17 +94,19 @@ export class CartForm {
   private begin(): DescribedForm {
     return new DescribedForm({
       fields: this.fields,
-      texts: this.texts,
-      // Only a missing map is told of.
-      presentAlert: (message) =>
-        this.alerts.show({ header: this.texts().alert_header_location_service, message }),
+      screen: {
+        texts: this.texts,
+        presentAlert: (message) =>
+          this.alerts.show({ header: this.texts().alert_header_location_service, message }),
+        namesOthers: true,
+        placeholder: ({ type, field_name }) => (type === 'password' ? type : field_name),
+        rulesWindow: 'shopping-custom-rules',
+      },
       without: ['scan_barcode', 'user_group_referral_code', 'wa_button'],
-      namesOthers: true,
       start: this.start,
       fixed: this.fixed,
-      sent: { checkbox: asHeld },
-      placeholder: ({ type, field_name }) => (type === 'password' ? type : field_name),
-      rulesWindow: 'shopping-custom-rules',
+      // An order has lists and records, however the buyer's earlier answers are stored.
+      sent: { checkbox: asHeld, phone_number: asText },
     });
   }
 }

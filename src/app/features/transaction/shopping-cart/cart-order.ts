@@ -4,6 +4,7 @@ import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Id } from '@core/data/records';
 import { Alerts, AlertText } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { CartChecks } from '@core/shop/cart-checks';
 import { TransactionPayload, TransactionResult } from '@core/shop/cart-item';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
@@ -54,6 +55,7 @@ export class CartOrder {
   private readonly appData = inject(AppData);
   private readonly cartChecks = inject(CartChecks);
   private readonly funcShoppingCart = inject(FuncShoppingCart);
+  private readonly newAsker = askersHere();
   private readonly options = inject(DataOption);
   private readonly paymentStep = inject(PaymentStep);
   private readonly productProvider = inject(ProductProvider);
@@ -64,7 +66,6 @@ export class CartOrder {
     alert_unavailable_product_button_remove: ['Remove', 'ui_texts_shopping_cart'],
     text_overweight: ['Maximum weight is', 'ui_texts_shopping_cart'],
     text_success_alert: ['Your Order Submitted Successfully', 'ui_texts_shopping_cart'],
-    alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
   });
 
   readonly isSending = signal(false);
@@ -184,12 +185,8 @@ export class CartOrder {
       page: { url: 'transaction-detail', id: result.return_trans_id },
     };
     this.form.refreshFields();
-    const texts = this.texts();
-    await this.alerts.show({
-      header: texts.alert_header_checkout,
-      message: texts.text_success_alert,
-      buttons: [{ text: texts.alert_button_pay_now }],
-    });
+    const { alert_header_checkout: header, text_success_alert: message } = this.texts();
+    if (!(await this.paymentStep.askToPay({ header, message }, this.newAsker().isOnPage))) return;
     if (!this.paymentStep.roadOf(payment).gateway) await this.buyer.leaveGuestMode();
     await this.paymentStep.payNow(payment);
   }

@@ -26,6 +26,7 @@ import { OrderPage } from '@core/pages/order-page';
 import { FuncDana } from '@core/shop/func-dana';
 import { Payment } from '@core/shop/payment-flow';
 import { paymentTypeNames } from '@core/shop/payment-services';
+import { failureAlert } from '@core/shop/shop-alerts';
 import { AppIcon } from '@ui/app-icon';
 import { FactRows } from '@ui/orders/fact-rows';
 import { FlatCard } from '@ui/orders/flat-card';
@@ -130,7 +131,7 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
   // ---- Loading
 
   protected override needsUser(order?: TransactionDetail): boolean {
-    return order !== undefined && !isGuestOrder(order);
+    return order?.trans_master !== undefined && !isGuestOrder(order);
   }
 
   protected override take(order: TransactionDetail): void {
@@ -159,11 +160,12 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
 
   protected async changePaymentType(code: string): Promise<void> {
     this.newPaymentType.set(code);
+    const asker = this.newAsker();
     const isSent = await this.act((order) => this.orderActions.changePaymentType(order, code));
     const isChanged = this.isCurrent() && this.answer()?.trans_master.payment_type === code;
     if (isSent && isChanged) return;
     this.newPaymentType.set(undefined);
-    if (isSent) await this.shopAlerts.tellFailure();
+    if (isSent) await asker.tell(failureAlert);
   }
 
   protected confirmDelivery(names: DeliveryNames): Promise<boolean> {
@@ -182,8 +184,9 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
   protected async viewInvoice(): Promise<void> {
     const order = this.answer();
     if (!order || this.alerts.isOpen) return;
+    const asker = this.newAsker();
     const url = await this.orderActions.invoiceAddress(order);
-    if (url) this.execFunction({ action: 'open_url', data: { url } });
+    if (url && asker.isOnPage) this.execFunction({ action: 'open_url', data: { url } });
   }
 
   /** The pages about complaints read there which order is meant. */

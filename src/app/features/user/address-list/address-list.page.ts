@@ -15,7 +15,7 @@ import { Address, Id } from '@core/data/records';
 import { Modals } from '@core/overlays/modals';
 import { Toasts } from '@core/overlays/toasts';
 import { ContentPage } from '@core/pages/content-page';
-import { ShopAlerts } from '@core/shop/shop-alerts';
+import { failureAlert } from '@core/shop/shop-alerts';
 import { ChosenAddress } from '@core/user/chosen-address';
 import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
@@ -56,7 +56,6 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly modals = inject(Modals);
   private readonly origin = inject(AddressOrigin);
   private readonly services = inject(ApiService);
-  private readonly shopAlerts = inject(ShopAlerts);
   private readonly toasts = inject(Toasts);
   private readonly deleting = new OneAtATime();
 
@@ -169,14 +168,15 @@ export default class AddressListPage extends ContentPage<AddressBook> {
 
   protected deleteAddress(address: Address): Promise<void> {
     return this.deleting.run(async () => {
+      const asker = this.newAsker();
       try {
         const params = { user_id: this.userData.user()?.id, address_id: address.id ?? undefined };
         const answer = await this.services.getWithToken('delete_address_list', params);
         if (isRefused(answer as object)) throw new Error('Refused');
         await this.putInPlace(address);
-        await this.toasts.show(this.texts().text_address_deleted, 2000);
+        if (asker.isAtPhone) await this.toasts.show(this.texts().text_address_deleted, 2000);
       } catch {
-        await this.shopAlerts.tellFailure();
+        await asker.tell(failureAlert);
       }
     });
   }

@@ -3,12 +3,13 @@ import { AppData } from '@core/client/app-data';
 import { UiTextTable } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
-import { formTexts } from '@core/forms/form-texts';
+import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { Alerts } from '@core/overlays/alerts';
 import { ContentPage } from '@core/pages/content-page';
 
 export const editTexts = {
   ...formTexts,
+  ...wrongFormatText,
   edit_profile: ['Edit Profile', 'menu'],
   save_changes: ['Save Changes', 'menu'],
   alert_update_title: ['Update Profile', 'ui_texts_profile'],
@@ -50,10 +51,14 @@ export abstract class EditProfilePage<Answer> extends ContentPage<Answer> {
       });
       const user = await this.userData.getUser();
       if (!agreed || !user) return;
+      const asker = this.newAsker();
       const answer = await this.save(user).catch(() => undefined);
       const { success, message }: SaveAnswer = answer ?? { message: texts.alert_update_failed_connection };
-      const isRead = await this.presentAlert(success ? texts.alert_update_success : message);
-      if (success && isRead) await this.pageNavProvider.returnTo({ url: this.profilePage });
+      const goesOn = await asker.tell({
+        header: texts.alert_update_title,
+        message: success ? texts.alert_update_success : message,
+      });
+      if (success && goesOn) await this.pageNavProvider.returnTo({ url: this.profilePage });
     });
   }
 

@@ -7,6 +7,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { LoginMode } from './login-rules';
 import { LoginText, loginTexts } from './login-texts';
 
@@ -15,6 +16,7 @@ import { LoginText, loginTexts } from './login-texts';
 export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
   protected readonly alerts = inject(Alerts);
   protected readonly dataOption = inject(DataOption);
+  protected readonly newAsker = askersHere();
   protected readonly pageNavProvider = inject(PageNavProvider);
   protected readonly signIn = inject(SignIn);
   private readonly routerOutlet = inject(IonRouterOutlet);

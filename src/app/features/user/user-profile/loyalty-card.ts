@@ -7,7 +7,7 @@ import { formatDecimal } from '@core/data/format-number';
 import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
-import { Alerts } from '@core/overlays/alerts';
+import { askersHere, noAnswerAlert } from '@core/overlays/asker';
 import { Modals } from '@core/overlays/modals';
 import { UserData } from '@core/user/user-data';
 import { ProfileCard } from '../profile/profile-card';
@@ -59,8 +59,8 @@ type LoyaltyMember = Partial<
 export class LoyaltyCard {
   readonly user = input.required<CompanyUser>();
 
-  private readonly alerts = inject(Alerts);
   private readonly modals = inject(Modals);
+  private readonly newAsker = askersHere();
   private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
   protected readonly options = inject(DataOption);
@@ -114,11 +114,12 @@ export class LoyaltyCard {
   protected disconnectLoyalty(): Promise<void> {
     return this.changing.run(async () => {
       const { id } = this.user();
+      const asker = this.newAsker();
       const answer = await this.progress.during(
         this.services.post('post_logout_loyalty', { user_id: id }).then(() => true),
       );
       if (answer) await this.userData.changeMetas(id, { loyalty_connect: 'NO' });
-      else await this.alerts.tellNoAnswer(this.appName());
+      else await asker.tell(noAnswerAlert(this.appName()));
     });
   }
 }

@@ -7,7 +7,7 @@ import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser, Id } from '@core/data/records';
 import { ActionSheets } from '@core/overlays/action-sheets';
-import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { Modals } from '@core/overlays/modals';
 import { PictureSource } from '@core/overlays/picture-source';
@@ -33,10 +33,10 @@ export class ProfilePicture {
   readonly user = input.required<CompanyUser>();
 
   private readonly actionSheets = inject(ActionSheets);
-  private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly modals = inject(Modals);
+  private readonly newAsker = askersHere();
   private readonly pictureSource = inject(PictureSource);
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
@@ -84,6 +84,7 @@ export class ProfilePicture {
 
   private async uploadProfPic(id: Id, u_profile_pic: string): Promise<void> {
     const request = { company_id: this.appData.appId, user_id: id, meta: JSON.stringify({ u_profile_pic }) };
+    const asker = this.newAsker();
     const answer = await this.progress.during(
       this.services.postWithToken<{ success?: unknown }>('post_edit_profile', request, { type: 'post' }),
     );
@@ -92,6 +93,6 @@ export class ProfilePicture {
     const [subHeader, message] = answer?.success
       ? [texts.alert_change_picture_success_title, texts.alert_change_picture_success_content]
       : [texts.alert_change_picture_failed_title, texts.alert_change_picture_failed_content];
-    await this.alerts.show({ header: texts.edit_profile, subHeader, message });
+    await asker.tell({ header: texts.edit_profile, subHeader, message });
   }
 }

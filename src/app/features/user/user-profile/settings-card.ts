@@ -7,6 +7,7 @@ import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { noAnswerAlert } from '@core/overlays/asker';
 import { SettingsList } from '../profile/settings-list';
 
 /** The pages that change an account, and the two ways of leaving it. */
@@ -78,8 +79,10 @@ export class SettingsCard {
           }),
         )
         .catch(() => undefined);
-      if (!answer) return this.alerts.tellNoAnswer(header);
-      if (!answer.success) return this.alerts.show({ header, message: answer.message });
+      if (!answer?.success) {
+        await this.alerts.show(answer ? { header, message: answer.message } : noAnswerAlert(header));
+        return;
+      }
       await this.signIn.forget();
       await this.pageNavProvider.openFirstPage();
     });

@@ -49,13 +49,15 @@ export default class Onlinereservation1Page extends PostPage {
 
   protected readonly form = new DescribedForm({
     fields: () => [...this.ticket(), ...readFields(this.customFields())],
-    texts: this.texts,
-    presentAlert: (message) => this.reservationAlerts.presentAlert(message),
+    screen: {
+      texts: this.texts,
+      presentAlert: (message) => this.reservationAlerts.presentAlert(message),
+      namesOthers: true,
+      placeholder: ({ type, field_name }) => (lists.includes(type) ? field_name : ''),
+      keepsDigitsOnly: true,
+      placesBeginHere: true,
+    },
     without: ['checkbox_rules', 'scan_barcode', 'user_group_referral_code', 'wa_button'],
-    namesOthers: true,
-    placeholder: ({ type, field_name }) => (lists.includes(type) ? field_name : ''),
-    keepsDigitsOnly: true,
-    placesBeginHere: true,
     sent: { date: asHeld, phone_number: asNumber },
   });
   protected readonly customFields = computed(() => this.meta('custom_form_fields'));

@@ -3,32 +3,24 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { wayOn } from '@core/actions/way-on';
 import { ApiService } from '@core/backend/api-service';
-import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { doneUntilChanged } from '@core/data/done-until-changed';
 import { getPostMeta } from '@core/data/meta';
 import { Id, PostResponse, TermResponse } from '@core/data/records';
-import { DescribedForm } from '@core/forms/described-form';
-import { formTexts } from '@core/forms/form-texts';
-import { PhoneCodes } from '@core/forms/phone-codes';
-import { UserPosts } from '@core/forms/user-posts';
 import { HandOver } from '@core/navigation/hand-over';
+import { Asker } from '@core/overlays/asker';
 import { ContentPage } from '@core/pages/content-page';
 import { OneKindCart } from '@core/shop/one-kind-cart';
+import { ShopAlerts } from '@core/shop/shop-alerts';
 import { FormField } from '@ui/forms/form-field';
 import { FormView } from '@ui/forms/form-view';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { ReservationAlerts } from '../reservation-alerts';
 import { isForSale, ReservationProduct, ReservationRsvp } from '../rsvp';
-import { Party, PersonAnswers, personFields, ticketLine, toParty } from './party';
-
-interface ReservationAnswer {
-  success?: unknown;
-  message?: string;
-  reservation?: { id: Id };
-}
-
-const indonesia = { value: '62', phone_code: 'Indonesia(+62)' };
+import { FreePlaces } from './free-places';
+import { ticketLine } from './party';
+import { PartyForm } from './party-form';
 
 /** Who comes to an event. What is free is reserved here; tickets go into the cart. */
 @Component({
@@ -38,25 +30,19 @@ const indonesia = { value: '62', phone_code: 'Indonesia(+62)' };
   styleUrl: './online-reservation-detail-1.page.scss',
 })
 export default class OnlineReservationDetail1Page extends ContentPage<{ data?: ReservationProduct }> {
+  private readonly freePlaces = inject(FreePlaces);
   private readonly oneKindCart = inject(OneKindCart);
-  private readonly options = inject(DataOption);
-  private readonly phoneCodes = inject(PhoneCodes);
   private readonly reservationAlerts = inject(ReservationAlerts);
   private readonly services = inject(ApiService);
-  private readonly userPosts = inject(UserPosts);
+  private readonly shopAlerts = inject(ShopAlerts);
 
   protected override readonly about = ['data'] as const;
   readonly title = signal('');
 
   protected readonly texts = uiTexts({
-    ...formTexts,
     ui_list_header_fill_contact: ['Fill In Contact Detail', 'ui_texts_online_reservation'],
     ui_list_header_fill_participant: ['Fill In Participant Detail', 'ui_texts_online_reservation'],
     ui_item_header_participant: ['Participant', 'ui_texts_online_reservation'],
-    ui_item_label_name: ['Name', 'ui_texts_online_reservation'],
-    ui_item_label_email: ['Email', 'ui_texts_online_reservation'],
-    ui_item_label_phone: ['Mobile Phone', 'ui_texts_online_reservation'],
-    ui_text_select_phone_code: ['Phone Code', 'ui_texts_online_reservation'],
     ui_text_same_with_contact: ['Same as Contact Detail', 'ui_texts_online_reservation'],
     ui_button_reserve: ['reserve', 'ui_texts_online_reservation'],
     alert_content_reservation_success: [
@@ -74,14 +60,10 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
   private readonly rsvps = this.takeRsvps();
   protected readonly ticketId = this.rsvps?.reservation_product_id;
 
-  protected readonly contact = this.newPerson();
-  protected readonly participants = Array.from({ length: this.rsvps?.rsvp_persons ?? 0 }, () =>
-    this.newPerson(),
-  );
+  protected readonly party = new PartyForm(this.rsvps?.rsvp_persons ?? 0);
   /** A screenful of them opens with the page. */
   private readonly drawn = signal(3);
-  protected readonly shownParticipants = computed(() => this.participants.slice(0, this.drawn()));
-  protected readonly isSameContact = signal(false);
+  protected readonly shownParticipants = computed(() => this.party.participants.slice(0, this.drawn()));
 
   /** A copy may be that of another ticket to the event. */
   private readonly ticket = computed(() => {
@@ -90,10 +72,9 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
   });
   /** Whether anything has to be delivered */
   private readonly deliverable = signal('NO');
-  protected readonly isReady = computed(
-    () =>
-      (!this.ticketId || this.ticket() !== undefined) && this.participants.every((one) => one.isComplete()),
-  );
+  /** The form stays after a reservation, and only another one can follow. */
+  private readonly isReserved = doneUntilChanged(() => this.party.toSend());
+  protected readonly isReady = computed(() => !this.isReserved() && this.party.isNamed());
 
   constructor() {
     super();
@@ -112,27 +93,14 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     return String(postId) === this.id ? (answers as ReservationRsvp) : undefined;
   }
 
-  private newPerson(): DescribedForm {
-    const isAtHome = this.options.getOption('app_origin') === 'id';
-    return new DescribedForm({
-      fields: () => personFields(this.texts()),
-      texts: this.texts,
-      presentAlert: (message) => this.reservationAlerts.presentAlert(message),
-      placeholder: () => '',
-      hasClearButtons: true,
-      namesPhoneCodes: true,
-      start: () => ({ phone_code: isAtHome ? indonesia.phone_code : '' }),
-    });
-  }
-
   /** The participants after the first few follow one by one: all at once, thirty would hold up the page. */
   ionViewDidEnter(): void {
-    if (this.drawn() >= this.participants.length) return;
+    if (this.drawn() >= this.party.participants.length) return;
     this.drawn.update((count) => count + 1);
     requestAnimationFrame(() => this.ionViewDidEnter());
   }
 
-  // ---- The ticket
+  // ---- Tickets
 
   protected override asksNothing(): boolean {
     return !this.ticketId;
@@ -161,69 +129,43 @@ export default class OnlineReservationDetail1Page extends ContentPage<{ data?: R
     if (deliverable) this.deliverable.set(deliverable);
   }
 
-  // ---- The party
-
-  /** Copies the contact once. Without the tick, the participants are nobody again. */
-  protected detectChange(isSame: boolean): void {
-    this.isSameContact.set(isSame);
-    for (const participant of this.participants) {
-      for (const { field_key } of participant.fields()) {
-        participant.enter(field_key, isSame ? this.contact.value(field_key) : '');
-      }
-    }
+  /** Whoever is named already doesn't wait for a ticket that got lost: it is asked for again. */
+  protected async addToCart(): Promise<void> {
+    if (!this.ticket()) await this.party.contact.submit(() => this.load());
+    const ticket = this.ticket();
+    if (!ticket) return this.shopAlerts.tellFailure();
+    const line = ticketLine(this.id, ticket, this.party.toSend(), this.deliverable());
+    const next = await this.oneKindCart.add(line, 'reservation');
+    if (!next) return;
+    this.party.reset();
+    this.execFunction(wayOn(next));
   }
 
-  private party(): Party {
-    const [contact, ...participants] = [this.contact, ...this.participants].map(
-      (person) => person.toSend() as unknown as PersonAnswers,
-    );
-    return toParty(
-      contact,
-      participants,
-      (name) => this.phoneCodes.find(name) ?? [indonesia].find(({ phone_code }) => phone_code === name),
-    );
-  }
+  // ---- Free places
 
   protected reserve(): Promise<void> {
-    return this.contact.submit(async () => {
+    return this.party.contact.submit(async () => {
       const user = await this.reservationAlerts.getUser();
       if (!user) return;
-      const isStillHere = this.userData.presence();
+      const asker = this.newAsker();
       // A request that fails has logged it.
-      const answer = await this.send(user.id).catch(() => undefined);
-      if (!isStillHere()) return;
-      if (answer?.success) void this.leave(answer.reservation?.id);
-      else {
+      const answer = await this.freePlaces
+        .reserve(this.id, user.id, this.rsvps, this.party.toSend())
+        .catch(() => undefined);
+      if (!asker.isAtPhone) return;
+      if (answer?.success) {
+        this.isReserved.set(true);
+        void this.leave(answer.reservation?.id, asker);
+      } else {
         const { alert_content_reservation_failed } = this.texts();
         void this.reservationAlerts.presentAlert(answer?.message || alert_content_reservation_failed);
       }
     });
   }
 
-  private async leave(id: Id | undefined): Promise<void> {
+  private async leave(id: Id | undefined, asker: Asker): Promise<void> {
     const isRead = await this.reservationAlerts.presentAlert(this.texts().alert_content_reservation_success);
-    if (isRead && id) await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
-  }
-
-  /** The answers to the form are stored first. Where that is refused, nothing is reserved. */
-  private async send(user_id: Id): Promise<ReservationAnswer> {
-    const { persons, ...contact } = this.party();
-    const { id: post_id } = this;
-    const stored: ReservationAnswer = await this.userPosts.send(({ company_id }) => ({
-      ...{ post_id, user_id, company_id },
-      meta: JSON.stringify(this.rsvps),
-      content: '',
-    }));
-    if (!stored.success) return stored;
-    const reservation = { ...contact, persons: JSON.stringify(persons) };
-    return this.services.post('post_reservation', reservation, { user_id, post_id });
-  }
-
-  protected async addToCart(): Promise<void> {
-    const line = ticketLine(this.id, this.ticket()!, this.party(), this.deliverable());
-    const next = await this.oneKindCart.add(line, 'reservation');
-    if (!next) return;
-    for (const person of [this.contact, ...this.participants]) person.reset();
-    this.execFunction(wayOn(next));
+    if (isRead && asker.isOnPage && id)
+      await this.pageNavProvider.pushPage({ url: 'reservation-list-detail', id });
   }
 }

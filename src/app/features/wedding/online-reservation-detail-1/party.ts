@@ -12,7 +12,7 @@ export function personFields(texts: Record<`ui_item_label_${'name' | 'email' | '
     { field_key: 'name', field_name: texts.ui_item_label_name, type: 'text', required },
     { field_key: 'email', field_name: texts.ui_item_label_email, type: 'email', required },
     { field_key: 'phone', field_name: texts.ui_item_label_phone, type: 'phone_number', required },
-    { field_key: 'phone_code', field_name: '', type: 'phone_code', required },
+    { field_key: 'phone_code', field_name: '', type: 'phone_code' },
   ];
 }
 

@@ -3,10 +3,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ApiService } from '@core/backend/api-service';
 import { OneAtATime } from '@core/data/one-at-a-time';
-import { Alerts } from '@core/overlays/alerts';
+import { askersHere } from '@core/overlays/asker';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ReservationAdmin } from '@core/user/reservation-admin';
-import { UserData } from '@core/user/user-data';
 import { BarcodeScanner } from '@device/barcode-scanner';
 import { DevicePlatform } from '@device/device-platform';
 import { PageHeader } from '@ui/page-header';
@@ -44,12 +43,11 @@ import { AttendReservationResult, readCheckIn } from './check-in';
   `,
 })
 export default class QrCodeScannerPage {
-  private readonly alerts = inject(Alerts);
   private readonly barcodeScanner = inject(BarcodeScanner);
   private readonly funcGeneral = inject(FuncGeneral);
+  private readonly newAsker = askersHere();
   private readonly platform = inject(DevicePlatform);
   private readonly services = inject(ApiService);
-  private readonly userData = inject(UserData);
 
   protected readonly isAdmin = inject(ReservationAdmin).isSignedIn;
   private readonly scanning = new OneAtATime();
@@ -70,14 +68,13 @@ export default class QrCodeScannerPage {
   }
 
   private async updateReservation(id: string): Promise<void> {
-    const isStillHere = this.userData.presence();
     this.underWay.update((count) => count + 1);
+    const asker = this.newAsker();
     // A request that fails has logged it.
     const answer = await this.services
       .get<AttendReservationResult>('attend_reservation', { id })
       .catch(() => undefined);
     this.underWay.update((count) => count - 1);
-    // It names the guest.
-    if (isStillHere()) await this.alerts.show(readCheckIn(answer));
+    await asker.tell(readCheckIn(answer));
   }
 }

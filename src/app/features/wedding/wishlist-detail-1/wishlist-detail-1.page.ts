@@ -7,10 +7,11 @@ import { languageMetas } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { CompanyUser, Id } from '@core/data/records';
 import { ActionSheets } from '@core/overlays/action-sheets';
-import { Alerts } from '@core/overlays/alerts';
+import { Asker } from '@core/overlays/asker';
 import { PostPage } from '@core/pages/post-page';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { onDelivery } from '@core/shop/payment-services';
+import { PaymentStep } from '@core/shop/payment-step';
 import { picturesOf } from '@core/shop/product';
 import { SubmitButton } from '@ui/forms/submit-button';
 import { PageFrame } from '@ui/page-frame';
@@ -30,17 +31,16 @@ import { WishState } from '../wish-state';
 })
 export default class Wishlistdetail1Page extends PostPage {
   private readonly actionSheets = inject(ActionSheets);
-  private readonly alerts = inject(Alerts);
   private readonly appData = inject(AppData);
   private readonly funcShoppingCart = inject(FuncShoppingCart);
   private readonly options = inject(DataOption);
+  private readonly paymentStep = inject(PaymentStep);
   private readonly signInQuestion = inject(SignInQuestion);
 
   protected override readonly goesByBase = true;
   protected readonly bars: Bar[] = [['100%', '40vh'], 'gap', ...textBars];
   private readonly texts = uiTexts({
     text_success_alert: ['Your Order Submitted Successfully', 'ui_texts_shopping_cart'],
-    alert_button_pay_now: ['Pay Now', 'ui_texts_shopping_cart'],
   });
 
   protected readonly images = computed(() => picturesOf(this.post()!));
@@ -83,7 +83,7 @@ export default class Wishlistdetail1Page extends PostPage {
 
   /** What isn't accepted can be sent again. */
   private async send({ username = '', email = '' }: CompanyUser, payment_type: string): Promise<void> {
-    const isStillHere = this.userData.presence();
+    const asker = this.newAsker();
     const answer = await this.funcShoppingCart
       .createTransaction({
         product_ids: this.postId(),
@@ -97,14 +97,14 @@ export default class Wishlistdetail1Page extends PostPage {
         meta: JSON.stringify({ wishlist: true }),
       })
       .catch(() => undefined);
-    if (!answer?.success || !isStillHere()) return;
+    if (!answer?.success || !asker.isAtPhone) return;
     this.quantity.set(0);
-    void this.tell(answer.return_trans_id);
+    void this.tell(answer.return_trans_id, asker);
   }
 
-  private async tell(id: Id | undefined): Promise<void> {
-    const { text_success_alert: message, alert_button_pay_now: text } = this.texts();
-    await this.alerts.show({ header: 'Checkout', message, buttons: [{ text }] });
+  private async tell(id: Id | undefined, { isOnPage }: Asker): Promise<void> {
+    const order = { header: 'Checkout', message: this.texts().text_success_alert };
+    if (!(await this.paymentStep.askToPay(order, isOnPage))) return;
     this.execFunction({ action: 'push_page', data: { url: 'transaction-detail', id } });
   }
 }

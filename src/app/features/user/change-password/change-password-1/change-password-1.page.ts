@@ -7,6 +7,7 @@ import { Field, fieldTypes } from '@core/forms/field';
 import { formTexts } from '@core/forms/form-texts';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere, noAnswerAlert } from '@core/overlays/asker';
 import { UserData } from '@core/user/user-data';
 import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
@@ -24,6 +25,7 @@ import { passwordFault, passwordLength } from './password-fault';
 })
 export default class Changepassword1Page implements ViewWillEnter {
   private readonly alerts = inject(Alerts);
+  private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly userData = inject(UserData);
@@ -50,11 +52,8 @@ export default class Changepassword1Page implements ViewWillEnter {
   });
   protected readonly form = new DescribedForm({
     fields: () => this.fields(),
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: { texts: this.texts, placeholder: () => '', hasClearButtons: true },
     checkedWhenSent: fieldTypes,
-    placeholder: () => '',
-    hasClearButtons: true,
   });
 
   private fields(): Field[] {
@@ -95,18 +94,21 @@ export default class Changepassword1Page implements ViewWillEnter {
           different: texts.input_error_password_match,
           short: `${texts.input_error_password_min_char} ${passwordLength} ${texts.input_error_password_characters}`,
         };
-        return this.presentAlert(messages[fault]);
+        await this.presentAlert(messages[fault]);
+        return;
       }
 
       const user = await this.userData.getUser();
       if (!user) return;
+      const asker = this.newAsker();
       const answer = await this.services
         .post<{ success?: unknown }>('post_change_password', { user_id: user.id, ...change })
         .catch(() => undefined);
-      if (!answer) return this.alerts.tellNoAnswer(texts.text_change_password_title);
-      if (!answer.success) return this.presentAlert(texts.alert_text_change_password_wrong);
-      const isRead = await this.presentAlert(texts.alert_text_change_password_success);
-      if (isRead) await this.pageNavProvider.returnTo({ url: 'user-profile' });
+      const header = texts.text_change_password_title;
+      const outcome = answer?.success ? 'success' : 'wrong';
+      const message = texts[`alert_text_change_password_${outcome}`];
+      const goesOn = await asker.tell(answer ? { header, message } : noAnswerAlert(header));
+      if (goesOn && answer?.success) await this.pageNavProvider.returnTo({ url: 'user-profile' });
     });
   }
 

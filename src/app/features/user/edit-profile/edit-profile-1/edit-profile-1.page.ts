@@ -10,7 +10,7 @@ import { FormPage } from '@ui/forms/form-page';
 import { FormView } from '@ui/forms/form-view';
 import { Bar, Skeleton } from '@ui/skeleton';
 import { EditProfilePage, editTexts, SaveAnswer } from '../edit-profile-page';
-import { profileFields, profileValues } from './profile-fields';
+import { profileAnswers, profileFields, withSaved } from './profile-fields';
 
 const fieldBars = Array<Bar[]>(5)
   .fill([['40%', '15px'], ['100%', '48px'], 'gap'])
@@ -50,19 +50,22 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
 
   protected readonly form: DescribedForm = new DescribedForm({
     fields: () => profileFields(this.dataOption, this.texts().text_referral_code),
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: {
+      texts: this.texts,
+      presentAlert: (message) => this.presentAlert(message),
+      namesOthers: true,
+      placeholder: ({ type, field_name }) => (type === 'password' ? type : field_name),
+      keepsDigitsOnly: true,
+      dayOrder: 'MMM YYYY, DD',
+      placesBeginHere: true,
+    },
     column: 'profile',
     without: ['search_selectable', 'checkbox_rules', 'wa_button', 'scan_barcode'],
-    namesOthers: true,
     start: () => {
       const user = this.answer()?.user;
       const username = user?.username || displayName(this.userData.user());
-      return user ? profileValues(this.form.fields(), user, username) : {};
+      return user ? profileAnswers(this.form.fields(), user, username) : {};
     },
-    placeholder: ({ type, field_name }) => (type === 'password' ? type : field_name),
-    dayOrder: 'MMM YYYY, DD',
-    placesBeginHere: true,
   });
   /** Some clients let nothing be changed here. */
   protected readonly canChange = computed(() => this.form.fields().some(({ disabled }) => !disabled));
@@ -79,7 +82,19 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
     return this.services.getWithToken('post_edit_profile', { user_id, type: 'get' });
   }
 
-  protected async save({ id: user_id, email, username }: CompanyUser): Promise<SaveAnswer> {
+  /** What can't be changed here is sent as the phone knows it, which may be older than what the page shows. */
+  protected override take(answer: { user: CompanyUser }): void {
+    super.take(answer);
+    const { id, email, username } = answer.user;
+    void this.userData.changeUser(id, (user) => ({
+      ...user,
+      email: email || user.email,
+      username: username || user.username,
+    }));
+  }
+
+  protected async save(before: CompanyUser): Promise<SaveAnswer> {
+    const { id: user_id, email, username } = before;
     const { username: changedName = username, ...meta } = this.form.toSend();
     const request = {
       email,
@@ -96,12 +111,7 @@ export default class Editprofile1Page extends EditProfilePage<{ user: CompanyUse
     );
     const { success, user } = answer;
     if (success && user) {
-      // The back-end knows nothing of the address that was chosen on this phone.
-      await this.userData.changeUser(user_id, ({ selected_address, selected_address_app_origin }) => ({
-        ...user,
-        selected_address,
-        selected_address_app_origin,
-      }));
+      await this.userData.changeUser(user_id, (current) => withSaved(current, before, user));
     }
     return answer;
   }

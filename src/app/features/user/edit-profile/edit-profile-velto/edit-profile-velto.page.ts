@@ -77,8 +77,7 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
         passwordConf: optional,
       });
     },
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: { texts: this.texts },
     start: () => {
       const keys = ['id_store', ...details] as const;
       return Object.fromEntries(keys.map((key) => [key, String(this.account()?.[key] ?? '')]));
@@ -87,10 +86,11 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
   });
 
   protected override async request(): Promise<VeltoAccount> {
+    const asker = this.newAsker();
     const { session_id } = (await this.accounts.getAccount()) ?? {};
     const account = session_id && (await this.accounts.fetchAccount(session_id));
     if (account) return account;
-    if (session_id && !this.destroyRef.destroyed) void this.ending.run(() => this.endSession());
+    if (session_id && asker.isOnPage) void this.ending.run(() => this.endSession());
     throw new Error('Nobody is signed in');
   }
 

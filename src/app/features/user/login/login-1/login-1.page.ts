@@ -64,6 +64,7 @@ export default class Login1Page extends LoginPage {
     if (missing) return this.presentAlert(missing);
 
     const isVerification = this.road() === 'verification';
+    const asker = this.newAsker();
     const answer = await this.during(
       this.signIn.postLogin({
         email: mode === 'email' ? name : '',
@@ -74,6 +75,8 @@ export default class Login1Page extends LoginPage {
       }),
     );
 
+    const { isAtPhone, isOnPage } = asker;
+    if (!isAtPhone) return;
     if (!answer) return this.presentAlert('alert_login_failed_connection');
     const { success, user, status_code } = answer;
     if (!success || !user) return this.presentAlert(textForRefusal(status_code));
@@ -90,7 +93,7 @@ export default class Login1Page extends LoginPage {
       password,
       this.appData.appId,
     );
-    if (!isVerification) await this.signIn.enter(user);
+    if (!isVerification) await this.signIn.enter(user, { isOnPage });
   }
 
   protected async accountVerification(): Promise<void> {

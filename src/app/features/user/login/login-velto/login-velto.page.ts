@@ -27,11 +27,14 @@ export default class LoginVeltoPage extends LoginPage {
     if (missing) return this.presentAlert(missing);
 
     const email = mode === 'email' ? this.names.email() : '';
+    const asker = this.newAsker();
     const account = await this.during(this.openSession(email, this.password()));
+    const { isAtPhone, isOnPage } = asker;
+    if (!isAtPhone) return;
     if (!account) return this.presentAlert('alert_login_failed_connection');
     if (account === 'refused') return this.presentAlert('alert_login_failed_wrong_email_password');
     void this.welcome(account);
-    await this.signIn.enter(account, 'user-profile-velto');
+    await this.signIn.enter(account, { profilePage: 'user-profile-velto', isOnPage });
   }
 
   private async openSession(email: string, password: string): Promise<VeltoAccount | 'refused' | undefined> {

@@ -3,6 +3,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker, askersHere } from '@core/overlays/asker';
 import { registerTexts } from './register-texts';
 
 export interface Registration {
@@ -16,6 +17,7 @@ export interface Registration {
 @Directive()
 export abstract class RegisterPage {
   private readonly alerts = inject(Alerts);
+  private readonly newAsker = askersHere();
   protected readonly texts = uiTexts(registerTexts);
 
   protected abstract readonly form: DescribedForm;
@@ -31,10 +33,11 @@ export abstract class RegisterPage {
       if (fault) return this.presentFailure(fault);
 
       const { alert_creating_account, alert_register_failed_unknown } = this.texts();
+      const asker = this.newAsker();
       const answer = await this.alerts
         .busy(alert_creating_account, () => this.postForm())
         .catch(() => ({ isAccepted: false, message: alert_register_failed_unknown }) as Registration);
-      if (answer.isAccepted) void this.welcome(answer.user);
+      if (answer.isAccepted) void this.welcome(answer.user, asker);
       else this.presentFailure(answer.message);
     });
   }
@@ -54,7 +57,7 @@ export abstract class RegisterPage {
     return true;
   }
 
-  private async welcome(user: CompanyUser | undefined): Promise<void> {
+  private async welcome(user: CompanyUser | undefined, asker: Asker): Promise<void> {
     const {
       alert_register_title: header,
       alert_subheader_success: subHeader,
@@ -62,7 +65,7 @@ export abstract class RegisterPage {
     } = this.texts();
     const message = `${alert_register_success} ${this.form.value(this.nameKey)}`;
     this.form.reset();
-    if (await this.alerts.show({ header, subHeader, message })) this.leave(user);
+    if (await asker.tell({ header, subHeader, message })) this.leave(user);
   }
 
   protected presentFailure(message?: string): void {

@@ -7,6 +7,7 @@ import { Id } from '@core/data/records';
 import { Choice } from '@core/forms/field';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { askersHere, noAnswerAlert } from '@core/overlays/asker';
 import { windowCloser } from '@core/overlays/window-closer';
 import { Breed, breedName, Breeds, Pet, Species, speciesOf } from '@core/velto/breeds';
 import { VeltoAccounts } from '@core/velto/velto-accounts';
@@ -32,6 +33,7 @@ export default class InputPetPage implements OnInit {
   private readonly breeds = inject(Breeds);
   private readonly close = windowCloser();
   private readonly language = inject(LanguageProvider).default_language;
+  private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   protected readonly saving = new OneAtATime();
@@ -49,6 +51,7 @@ export default class InputPetPage implements OnInit {
     text_dog: ['Dog', 'ui_texts_pets'],
     text_cat: ['Cat', 'ui_texts_pets'],
     alert_loading: ['Loading... Please Wait', 'ui_texts_general'],
+    popup_form_submit_success: ['Submit Form Success', 'ui_texts_custom_forms'],
     title_search: ['Search', 'ui_texts_search'],
     ui_text_clear_selection: ['Clear Selection', 'ui_texts_vendor'],
   });
@@ -95,7 +98,7 @@ export default class InputPetPage implements OnInit {
       .catch(() => undefined);
     if (!breeds) {
       this.species.set(undefined);
-      return this.alerts.tellNoAnswer(this.title());
+      return void this.alerts.show(noAnswerAlert(this.title()));
     }
     this.breedList.set(breeds);
     this.breed.set(String(this.find(this.former?.id_breed) ?? ''));
@@ -126,12 +129,14 @@ export default class InputPetPage implements OnInit {
         id_breed_sub: this.find(this.breed_sub()),
         id_pet: pet?.id_pet,
       };
+      const asker = this.newAsker();
       const isSaved = await this.services
         .post('get_post_velto', body, { type: pet ? 'update-pet' : 'add-pet' })
         .then(() => true)
         .catch(() => false);
-      if (isSaved) await this.close({ added: true });
-      else await this.alerts.tellNoAnswer(this.title());
+      if (!isSaved) await asker.tell(noAnswerAlert(this.title()));
+      else if (asker.isOnPage) await this.close({ added: true });
+      else await asker.tell({ header: this.title(), message: this.texts().popup_form_submit_success });
     });
   }
 }

@@ -58,11 +58,8 @@ export default class Resetpassword1Page {
         autofocus: true,
       },
     ],
-    texts: this.texts,
-    presentAlert: (message) => this.presentAlert(message),
+    screen: { texts: this.texts, placeholder: () => '', hasClearButtons: true },
     checkedWhenSent: fieldTypes,
-    placeholder: () => '',
-    hasClearButtons: true,
   });
 
   protected execFunction(): Promise<void> {

@@ -66,14 +66,16 @@ export default class CustomRegisterForm1Page extends RegisterPage {
   protected readonly register_tnc_enabled = computed(() => this.dataOption.isOn('register_tnc_enabled'));
   protected readonly form = new DescribedForm({
     fields: () => this.fields(),
-    texts: this.texts,
-    presentAlert: (message) => this.presentFailure(message),
+    screen: {
+      texts: this.texts,
+      presentAlert: (message) => this.presentFailure(message),
+      placesBeginHere: true,
+    },
     column: 'register',
     without: ['scan_barcode'],
     start: () => ({ referral_code: this.referral_code }),
     passwordLength: 6,
     checkedWhenSent: fieldTypes,
-    placesBeginHere: true,
   });
 
   private fields(): Field[] {

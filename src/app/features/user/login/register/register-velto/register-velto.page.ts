@@ -41,8 +41,7 @@ export default class RegisterVeltoPage extends RegisterPage {
   protected readonly nameKey = 'first_name';
   protected readonly form = new DescribedForm({
     fields: () => this.fields(),
-    texts: this.texts,
-    presentAlert: (message) => this.presentFailure(message),
+    screen: { texts: this.texts },
     passwordLength: 8,
     checkedWhenSent: fieldTypes,
   });
