@@ -30,6 +30,10 @@ const pages = {
   group: ['@features/*.page', '@features/**/*.page', '../**/*.page'],
   message: 'A page opens another by navigating, or as a modal through a dynamic import.',
 };
+const radios = {
+  group: ['@ionic/angular/ion-radio-group'],
+  message: 'Into the RadioGroup of ui/forms/, the tab key also finds its way when the entries come later.',
+};
 
 /** The rooms of core/, each of which uses those after it only. */
 const rooms = [
@@ -115,6 +119,6 @@ export default tseslint.config(
     },
   })),
   mayNotImport('ui', plugins, layer('features'), layer('shell')),
-  mayNotImport('features', plugins, pages, layer('shell')),
+  mayNotImport('features', plugins, pages, radios, layer('shell')),
   mayNotImport('shell', plugins, pages),
 );

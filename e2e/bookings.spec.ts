@@ -102,9 +102,13 @@ test('a supper asks for more, and keeps what was typed until it is pulled', asyn
   await answerAlert(page, 'Ok');
 
   await page.getByLabel('Who is coming?').fill('Odile');
+  const guests = page.getByLabel('How many of you?');
+  await guests.pressSequentially('2-3');
+  await expect(page.getByRole('alert')).toHaveText('Wrong Format');
   await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
   await pull(page, 400);
   await expect(page.getByLabel('Who is coming?')).toHaveValue('');
+  await expect.poll(() => guests.evaluate((input: HTMLInputElement) => input.validity.badInput)).toBe(false);
 });
 
 test('a boat goes into the cart alone, for one day, and costs the same there', async ({

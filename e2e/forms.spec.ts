@@ -201,7 +201,7 @@ test('what has been typed outlives a lost network, and goes out once', async ({ 
 
 test('a field is told to be empty or wrong once the user has been there', async ({ client, page }) => {
   const guests = page.getByLabel('Guests');
-  const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: 'Pick;Carry' } as const;
+  const help = { ...text('Help', 'yes'), type: 'checkbox', additional_option: [{ name: 'Pick' }] } as const;
   await client.open(
     page,
     formOf([
@@ -221,7 +221,7 @@ test('a field is told to be empty or wrong once the user has been there', async 
 
   // Whoever comes back to a field hears it there, also where the kit hides the control.
   const tickHelp = async () => {
-    await page.getByRole('button', { name: 'Help' }).click();
+    await field(page, 'Help').locator('ion-select').click();
     await alert(page).getByRole('checkbox', { name: 'Pick' }).click();
     await confirm(page);
   };

@@ -85,9 +85,11 @@ test('whoever signs out while a reward is handed over leaves nothing of it on th
   await chooseInMenu(page, 'Logout');
   await answerAlert(page, 'Yes, logout');
   await expect(menu(page)).not.toContainText('Sanna');
+  const late = page.waitForResponse(/\/v1\/membership-redeem-password/);
   await client.change({ answers: { post_membership_redeem_code: null } });
-  await expect(alert(page)).toContainText('Reward confirmed successfully!');
-  await closeAlert(page);
+  await (await late).finished();
+  await chooseInMenu(page, 'Setting');
+  await expect(alert(page)).toHaveCount(0);
   expect([...phone.records.keys()].filter((key) => key.includes('member-'))).toEqual([]);
 });
 

@@ -46,7 +46,10 @@ export class Purchase {
   readonly offer = computed(() => this.offers()?.find(({ id }) => String(id) === this.product()));
   /** The form stays after an order, and only another one can follow. */
   readonly isOrdered = doneUntilChanged(() => [
-    ...[this.customer_id(), this.category(), this.product(), this.payment_type()],
+    this.customer_id(),
+    this.category(),
+    this.product(),
+    this.payment_type(),
   ]);
   readonly isComplete = computed(() =>
     Boolean(

@@ -1,6 +1,6 @@
 import { afterRenderEffect, booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
 
-type KitControl = HTMLIonInputElement | HTMLIonTextareaElement | HTMLIonSelectElement;
+type KitField = HTMLIonInputElement | HTMLIonTextareaElement | HTMLIonSelectElement;
 
 let frames = 0;
 
@@ -42,17 +42,19 @@ export class FieldFrame {
   constructor() {
     // The words belong to the control, so that whoever comes back to it hears them.
     afterRenderEffect(() => {
-      const isWrong = !!this.note();
+      const isWrong = String(!!this.note());
       const words = [this.hint(), this.note()].filter(Boolean).join(' ');
-      // No id reaches into the kit's own controls: they take the words themselves, and show nothing of them.
-      for (const control of this.host.querySelectorAll<KitControl>('ion-input, ion-textarea, ion-select')) {
-        control.classList.toggle('ion-touched', isWrong);
-        control.classList.toggle('ion-invalid', isWrong);
-        control.errorText = control.helperText = words;
+      // No id reaches into the kit's own fields: they take the words themselves, and show nothing of them.
+      for (const field of this.host.querySelectorAll<KitField>('ion-input, ion-textarea, ion-select')) {
+        field.helperText = words;
+        const control = (field.shadowRoot ?? field).querySelector('input, textarea, button');
+        control?.setAttribute('aria-invalid', isWrong);
+        // The kit's select only looks for the words when it is drawn first.
+        control?.setAttribute('aria-describedby', words && `${control.id}-helper-text`);
       }
       for (const control of this.host.querySelectorAll('app-opener button, [role="radiogroup"]')) {
         control.setAttribute('aria-describedby', this.wordsId);
-        control.setAttribute('aria-invalid', String(isWrong));
+        control.setAttribute('aria-invalid', isWrong);
       }
     });
   }

@@ -1,4 +1,13 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  viewChild,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonInput } from '@ionic/angular/ion-input';
@@ -108,6 +117,17 @@ export class FormField {
     const canScan = this.type() === 'scan_barcode' && scanBarcode;
     return canScan ? { text: 'Scan Barcode', run: () => scanBarcode(this.field()) } : undefined;
   });
+
+  private readonly control = viewChild<unknown, ElementRef<HTMLElement>>('control', { read: ElementRef });
+
+  constructor() {
+    // What a browser couldn't read has never reached the kit, which finds nothing to empty when a form begins anew.
+    effect(() => {
+      const isNumber = !Number.isNaN(this.value());
+      const typed = this.control()?.nativeElement.querySelector('input');
+      if (isNumber && typed?.validity.badInput) typed.value = '';
+    });
+  }
 
   protected enter(value: Value): void {
     this.form().enter(this.field().field_key, value);
