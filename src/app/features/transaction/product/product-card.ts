@@ -22,7 +22,10 @@ export class ProductCard {
   readonly product = input.required<Product>();
 
   protected readonly link = computed(() => this.page().linkTo(this.product().post));
-  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }));
+  /** The same record while the quantity is the same, so that a change elsewhere leaves the links of this one alone. */
+  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }), {
+    equal: (one, other) => one.q === other.q,
+  });
   protected readonly status = computed(
     () => (this.page().showsStock() || undefined) && stockStatus(this.product().stock),
   );
