@@ -5,6 +5,8 @@
  */
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
 import { startBackend } from '../backend/server';
+import { Client } from '../e2e/fixtures/client';
+import { Phone } from '../e2e/fixtures/phone';
 import config from '../playwright.config';
 
 const APP_PORT = 8120;
@@ -12,6 +14,8 @@ const EMPTY_PORT = 8121;
 /** A middling phone on a middling mobile network. */
 const SLOWER_PROCESSOR = 4;
 const NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
+/** Milliseconds that somebody looks at a page before the next tap */
+const LOOK = 5000;
 const title = 'ion-router-outlet > .ion-page:not(.ion-page-hidden) ion-title';
 
 async function main(): Promise<void> {
@@ -29,6 +33,10 @@ async function main(): Promise<void> {
     const taps = await tapToContent(browser);
     print('from tap to a list', `${Math.round(taps.list)} ms`);
     print('from tap to an article', `${Math.round(taps.article)} ms`);
+    const shop = await tapsInShop(browser);
+    print('from tap to a product', `${Math.round(shop.product)} ms`, shop.product / empty.time);
+    print('from tap to a cart with 30 lines', `${Math.round(shop.cart)} ms`, shop.cart / empty.time);
+    print('longest pause, drawing that cart', `${Math.round(shop.pause)} ms`);
     print('longest pause, scrolling 500 entries', `${Math.round(await longestPause(browser))} ms`);
 
     const [afterFive, afterFifty] = await memoryOfArticles();
@@ -53,6 +61,7 @@ function print(what: string, figure: string, ratio?: number, yardstick = 'the em
 /** A page on the slow phone, and what it has downloaded. */
 async function slowPhone(browser: Browser): Promise<{ page: Page; phone: CDPSession; bytes: () => number }> {
   const context = await browser.newContext({
+    baseURL: `http://localhost:${APP_PORT}`,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
@@ -88,6 +97,45 @@ async function tapToContent(browser: Browser) {
   );
   await page.context().close();
   return { list, article };
+}
+
+/** Somebody who has filled a cart earlier opens a product, and then the cart. */
+async function tapsInShop(browser: Browser) {
+  const { page } = await slowPhone(browser);
+  const context = page.context();
+  const client = new Client(context.request, context);
+  const phone = new Phone(context, 'android');
+  // What runs this file gives functions their names by a helper, which those that travel into the page miss.
+  await context.addInitScript('globalThis.__name = (named) => named');
+  await phone.plugIn();
+  const things = { price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', quantityVisible: 'YES' };
+  phone.store(
+    'shopping_cart',
+    Array.from({ length: 30 }, (_, index) => ({ ...things, id: 4000 + index, title: `Mug ${index + 1}` })),
+  );
+  await phone.signIn(client);
+  await client.open(page);
+  await page.locator('app-home-1 ion-item', { hasText: 'Coffee shelf' }).tap();
+  await page.locator('app-product-row').first().waitFor();
+  await page.waitForTimeout(LOOK);
+  const product = await timed(page.locator('app-product-row h2').first(), () =>
+    page.locator('app-product-screen h1, app-product-screen h2').first().waitFor(),
+  );
+  await page.waitForTimeout(LOOK);
+  await page.evaluate(() => {
+    const pauses = Object.assign(window, { pauses: [0] }).pauses;
+    new PerformanceObserver((list) =>
+      pauses.push(...list.getEntries().map(({ duration }) => duration)),
+    ).observe({ type: 'longtask' });
+  });
+  const cart = await timed(page.getByLabel('Shopping cart').last(), () =>
+    page.locator('app-cart-line').first().waitFor(),
+  );
+  await page.locator('app-cart-footer').waitFor();
+  await page.waitForTimeout(LOOK);
+  const pause = await page.evaluate(() => Math.max(...(window as unknown as { pauses: number[] }).pauses));
+  await context.close();
+  return { product, cart, pause };
 }
 
 async function timed(target: ReturnType<Page['locator']>, until: () => Promise<void>): Promise<number> {

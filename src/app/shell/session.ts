@@ -1,14 +1,10 @@
 import { inject, Injectable } from '@angular/core';
 import { MenuController } from '@ionic/angular/menu-controller';
-import { SignIn } from '@core/account/sign-in';
-import { ApiService } from '@core/backend/api-service';
 import { AppEvents } from '@core/client/app-events';
 import { later } from '@core/data/later';
-import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { ProductProvider } from '@core/shop/product-provider';
-import { DeviceInfo } from '@device/device-info';
 import { DevicePlatform } from '@device/device-platform';
 import { ShellState } from './shell-state';
 import { StartUp } from './start-up';
@@ -23,16 +19,13 @@ export class Session {
   private readonly anceryData = later(() =>
     import('@core/account/ancery-data').then((service) => service.AnceryData),
   );
-  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly boundDevice = later(() => import('./bound-device').then(({ BoundDevice }) => BoundDevice));
   private readonly events = inject(AppEvents);
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly menuController = inject(MenuController);
-  private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
   private readonly productProvider = inject(ProductProvider);
-  private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
-  private readonly signIn = inject(SignIn);
   private readonly startUp = inject(StartUp);
 
   listenToEvents(): void {
@@ -59,22 +52,10 @@ export class Session {
     Promise.all(emptied).catch(() => console.warn('The cart could not be emptied'));
   }
 
-  /** An account that is bound to one phone is not used on another. */
   private async checkBoundDevice(): Promise<void> {
     const user = this.shell.user();
     if (!user || this.platform.isPreview || !this.shell.isOn('is_device_login')) return;
-    const answer = await this.services
-      .get<{ success?: unknown; device_id?: string }>('get_device_id', { user_id: user.id })
-      .catch(() => undefined);
-    if (!answer?.success || answer.device_id === (await this.deviceInfo.uuid())) return;
-
-    const texts = this.shell.texts();
-    await this.alerts.show({
-      header: texts.alert_logged_in_title,
-      message: texts.alert_login_failed_bound_device,
-    });
-    await this.signIn.leave();
-    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
+    await (await this.boundDevice()).check(user.id);
   }
 
   /** The menu's share entry: the application's own links, in the client's words when it has any. */

@@ -6,6 +6,7 @@ import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { everybody, OfflineStorage } from '@core/backend/offline-storage';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { AppData } from '@core/client/app-data';
+import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
 import { Theme } from '@core/client/theme';
 import { ThemeColors } from '@core/client/theme-colors';
@@ -48,6 +49,7 @@ export class StartUp {
   private readonly appData = inject(AppData);
   private readonly appDefinition = inject(AppDefinition);
   private readonly connectivityProvider = inject(ConnectivityProvider);
+  private readonly events = inject(AppEvents);
   private readonly firstPage = inject(FirstPage);
   private readonly funcPush = later(() => import('./func-push').then(({ FuncPush }) => FuncPush));
   private readonly languageProvider = inject(LanguageProvider);
@@ -78,6 +80,8 @@ export class StartUp {
   private firstLoadDone = () => {};
   /** Settles once a client app has been applied and its first page is open. */
   readonly firstLoad = new Promise<void>((resolve) => (this.firstLoadDone = resolve));
+  /** Settles once the first page has had the network for itself. */
+  private readonly respite = this.firstLoad.then(() => new Promise((done) => setTimeout(done, RESPITE)));
 
   initializeApp(): void {
     void this.appBadge.clear();
@@ -86,6 +90,7 @@ export class StartUp {
     this.appData.user_env = query.get('user_env') || this.appData.user_env;
     this.firstPage.destination = this.linkedPage();
     this.connectivityProvider.appIsOnline.subscribe(() => void this.start());
+    this.events.on('page_expected').subscribe((page) => void this.respite.then(() => fetchPage(page)));
     void this.statusBar.useLightContent('#171514');
     void this.splashScreen.hide();
   }
@@ -197,7 +202,7 @@ export class StartUp {
     this.appDefinition.loadScripts();
     if (this.platform.isPhone) void this.versionCheck().then((check) => check.checkAppVersion());
     this.firstLoadDone();
-    setTimeout(() => void this.fetchMenuPages(), RESPITE);
+    void this.respite.then(() => this.fetchMenuPages());
   }
 
   /** A page opens faster when its code is there before the tap. */

@@ -1,8 +1,9 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonRouterLink } from '@ionic/angular/ion-router-link';
+import { AppEvents } from '@core/client/app-events';
 import { AppIcon } from './app-icon';
 
 /** What a header shows of a cart that has something in it. */
@@ -24,4 +25,8 @@ import { AppIcon } from './app-icon';
 })
 export class CartLink {
   readonly qty = input.required<number>();
+
+  constructor() {
+    inject(AppEvents).publish('page_expected', { url: 'shopping-cart' });
+  }
 }

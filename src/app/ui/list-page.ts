@@ -3,6 +3,7 @@ import { Component, contentChild, Directive, inject, input, TemplateRef } from '
 import { IonList } from '@ionic/angular/ion-list';
 import { Id } from '@core/data/records';
 import { EmptyState } from './empty-state';
+import { Gradually } from './gradually';
 import { FramedPage, PageFrame } from './page-frame';
 import { Bar, Skeleton } from './skeleton';
 
@@ -28,7 +29,7 @@ export class EntryTemplate<Entry> {
 /** A whole page of entries, one row below the other, or the word that there are none. */
 @Component({
   selector: 'app-list-page',
-  imports: [EmptyState, IonList, NgTemplateOutlet, PageFrame, Skeleton],
+  imports: [EmptyState, Gradually, IonList, NgTemplateOutlet, PageFrame, Skeleton],
   template: `
     <app-page-frame [page]="page()">
       <ng-template #skeleton>
@@ -37,16 +38,18 @@ export class EntryTemplate<Entry> {
       </ng-template>
       <ng-template #content>
         <ion-list class="zq-page-list" lines="full">
-          @for (entry of entries().appEntry(); track entry.id ?? $index) {
-            <ng-container
-              [ngTemplateOutlet]="entries().template"
-              [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
-            />
-          } @empty {
-            @if (hasEmptyState()) {
-              <app-empty-state />
+          <ng-container #rows="gradually" [appGradually]="entries().appEntry()">
+            @for (entry of rows.shown(); track entry.id ?? $index) {
+              <ng-container
+                [ngTemplateOutlet]="entries().template"
+                [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
+              />
+            } @empty {
+              @if (hasEmptyState()) {
+                <app-empty-state />
+              }
             }
-          }
+          </ng-container>
         </ion-list>
       </ng-template>
     </app-page-frame>

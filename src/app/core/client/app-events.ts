@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { filter, map, Observable, Subject } from 'rxjs';
-import { CompanyUser } from '@core/data/records';
+import { CompanyUser, Id } from '@core/data/records';
 
 /** What the pages and the shell tell each other, and what travels with it. */
 export interface AppEventData {
@@ -8,6 +8,8 @@ export interface AppEventData {
   connected_dana: boolean;
   'language:changed': void;
   loyalty_balance_reward_updated: { reward: number };
+  /** Somebody may open this page next: its code is fetched before the tap. */
+  page_expected: { url: string; id?: Id };
   on_received_notification: { url: string; id: string };
   user_logged_in: { user: CompanyUser };
   user_logout: void;

@@ -24,6 +24,8 @@ export class LanguageProvider {
   private readonly languages = new StoredRecord<string[]>(this.storage, 'available_languages');
   private readonly language = new StoredRecord<string>(this.storage, 'default_language');
   private readonly titles = new StoredRecord<MenuTitles>(this.storage, 'menu_titles');
+  /** The texts that are read by table: see `uiTexts()`. */
+  readonly tables = new WeakMap<object, unknown>();
   private readonly uiTextLang = signal<Record<string, UiTextEntity>>({});
 
   /** The current language's name, such as "english". */

@@ -11,9 +11,18 @@ export type UiTextTable = Record<
   [fallback: string, entity: string, key?: string, mayBeEmpty?: 'may be empty']
 >;
 
+type Texts<T> = Signal<Record<keyof T, string>>;
+
 /** The texts in the current language. They are never waited for, and follow a change of language. */
-export function uiTexts<T extends UiTextTable>(table: T): Signal<Record<keyof T, string>> {
+export function uiTexts<T extends UiTextTable>(table: T): Texts<T> {
   const language = inject(LanguageProvider);
+  // The rows of a list that share a table share its texts.
+  const texts = (language.tables.get(table) as Texts<T> | undefined) ?? readTexts(table, language);
+  language.tables.set(table, texts);
+  return texts;
+}
+
+function readTexts<T extends UiTextTable>(table: T, language: LanguageProvider): Texts<T> {
   const rows = Object.entries(table);
 
   for (const entity of new Set(rows.map(([, [, entity]]) => entity))) {

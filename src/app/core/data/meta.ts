@@ -8,7 +8,9 @@ export function getMetaArray(list: MetaEntry[] | null | undefined, key: string):
 
 /** The value of the last entry with this key. */
 export function getPostMeta(list: MetaEntry[] | null | undefined, key: string): string | undefined {
-  return toText(getMetaArray(list, key).at(-1)?.value);
+  // A list of products asks this some thousand times.
+  const entries: (MetaEntry | null | undefined)[] = Array.isArray(list) ? list : [];
+  return toText(entries.findLast((entry) => entry?.key === key)?.value);
 }
 
 /** The list with other values where `getPostMeta` reads them. */

@@ -3,7 +3,7 @@ import { CampaignPost, moneyIfAny } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta, languageMetas } from '@core/data/meta';
 import { ContentPost } from '@core/data/records';
-import { TermListPage } from './term-list-page';
+import { PostLink, TermListPage } from './term-list-page';
 
 /** What the row of a campaign says besides its title. */
 export interface CampaignRow {
@@ -25,8 +25,8 @@ export abstract class CampaignListPage extends TermListPage {
   protected abstract readonly kind: 'charity' | 'crowdfunding';
   abstract rowOf(post: CampaignPost): CampaignRow;
 
-  override linkTo({ id }: ContentPost): unknown[] {
-    return [`/${this.kind}-detail-1`, id];
+  override linkTo({ id }: ContentPost): PostLink {
+    return ['/', `${this.kind}-detail-1`, id];
   }
 
   protected override copyKey(): string {

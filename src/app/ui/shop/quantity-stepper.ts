@@ -9,7 +9,11 @@ import {
   viewChild,
 } from '@angular/core';
 import { Button, wholeQuantity } from '@core/shop/stock';
-import { AppIcon } from '../app-icon';
+
+// Drawn here: the kit's icons are too heavy for lists that have two in each row.
+const disc = 'M256 48C141.31 48 48 141.31 48 256s93.31 208 208 208 208-93.31 208-208S370.69 48 256 48';
+const minusPath = `${disc}m80 224H176a16 16 0 0 1 0-32h160a16 16 0 0 1 0 32`;
+const plusPath = `${disc}m80 224h-64v64a16 16 0 0 1-32 0v-64h-64a16 16 0 0 1 0-32h64v-64a16 16 0 0 1 32 0v64h64a16 16 0 0 1 0 32`;
 
 /**
  * How many of a product: by taps, or typed. Plus goes up to the limit, typing beyond it. A muted button
@@ -20,10 +24,9 @@ import { AppIcon } from '../app-icon';
  */
 @Component({
   selector: 'app-quantity-stepper',
-  imports: [AppIcon],
   template: `
     <button type="button" aria-label="Less" [class.muted]="quantity()() <= 0 && !inCart()" (click)="step(-1)">
-      <app-icon code="remove-circle" />
+      <svg viewBox="0 0 512 512" aria-hidden="true"><path [attr.d]="minusPath" /></svg>
     </button>
     <input
       #field
@@ -38,7 +41,7 @@ import { AppIcon } from '../app-icon';
     />
     @if (plus()) {
       <button type="button" aria-label="More" [class.muted]="plus() === 'muted'" (click)="step(1)">
-        <app-icon code="add-circle" />
+        <svg viewBox="0 0 512 512" aria-hidden="true"><path [attr.d]="plusPath" /></svg>
       </button>
     } @else {
       <span></span>
@@ -59,6 +62,8 @@ export class QuantityStepper {
   readonly settled = output();
   readonly removed = output();
 
+  protected readonly minusPath = minusPath;
+  protected readonly plusPath = plusPath;
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   constructor() {

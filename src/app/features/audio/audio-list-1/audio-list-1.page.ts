@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { getPostMeta } from '@core/data/meta';
 import { ContentPost } from '@core/data/records';
-import { TermListPage } from '@core/pages/term-list-page';
+import { PostLink, TermListPage } from '@core/pages/term-list-page';
 import { EntryTemplate, ListPage } from '@ui/list-page';
 import { PictureRow } from '@ui/picture-row';
 import { Bar } from '@ui/skeleton';
@@ -40,7 +40,7 @@ export default class AudioList1Page extends TermListPage {
     ['50%', '15px'],
   ];
 
-  override linkTo(post: ContentPost): unknown[] {
+  override linkTo(post: ContentPost): PostLink {
     return ['/', post.feature_type, post.id];
   }
 }

@@ -1,4 +1,4 @@
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { Product } from '@core/shop/product';
 import { stockStatus } from '@core/shop/stock';
 import { PictureCard } from '@ui/picture-card';
@@ -11,6 +11,8 @@ import { ProductListPage } from './product-list-page';
 /** A product among others, two a line: its picture, and below it what there is to say. */
 @Component({
   selector: 'app-product-card',
+  // A list may have hundreds, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [ListPrices, ListQuantity, PictureCard, ProductBadges, StockMark],
   templateUrl: './product-card.html',
   styleUrl: './product-card.scss',
@@ -20,7 +22,10 @@ export class ProductCard {
   readonly product = input.required<Product>();
 
   protected readonly link = computed(() => this.page().linkTo(this.product().post));
-  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }));
+  /** The same record while the quantity is the same, so that a change elsewhere leaves the links of this one alone. */
+  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }), {
+    equal: (one, other) => one.q === other.q,
+  });
   protected readonly status = computed(
     () => (this.page().showsStock() || undefined) && stockStatus(this.product().stock),
   );

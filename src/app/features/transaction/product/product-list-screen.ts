@@ -3,6 +3,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { uiTexts } from '@core/client/ui-texts';
 import { money } from '@core/shop/prices';
 import { EmptyState } from '@ui/empty-state';
+import { Gradually } from '@ui/gradually';
 import { PageFrame } from '@ui/page-frame';
 import { BuyBar } from '@ui/shop/buy-bar';
 import { productTexts } from '@ui/shop/product-texts';
@@ -15,7 +16,7 @@ import { ProductRow } from './product-row';
 /** A whole page of products, as the page's layout wants it. What is put inside stands above them. */
 @Component({
   selector: 'app-product-list-screen',
-  imports: [BuyBar, EmptyState, IonFooter, PageFrame, ProductCard, ProductRow, Skeleton, SortBox],
+  imports: [BuyBar, EmptyState, Gradually, IonFooter, PageFrame, ProductCard, ProductRow, Skeleton, SortBox],
   templateUrl: './product-list-screen.html',
   styleUrl: './product-list-screen.scss',
 })

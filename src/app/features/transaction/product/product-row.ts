@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { uiTexts } from '@core/client/ui-texts';
@@ -15,6 +15,8 @@ import { ProductListPage } from './product-list-page';
 /** A product in a list: its picture, and beside it what there is to say. */
 @Component({
   selector: 'app-product-row',
+  // A list may have hundreds, of which one changes at a time.
+  changeDetection: ChangeDetectionStrategy.OnPush,
   imports: [
     FallbackPicture,
     IonRouterLinkWithHref,
@@ -34,6 +36,9 @@ export class ProductRow {
 
   protected readonly texts = uiTexts(productTexts);
   protected readonly link = computed(() => this.page().linkTo(this.product().post));
-  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }));
+  /** The same record while the quantity is the same, so that a change elsewhere leaves the links of this one alone. */
+  protected readonly q = computed(() => ({ q: this.page().selection.quantityOf(this.product()) }), {
+    equal: (one, other) => one.q === other.q,
+  });
   protected readonly status = computed(() => stockStatus(this.product().stock));
 }

@@ -16,6 +16,7 @@ import { money } from '@core/shop/prices';
 import { Seller, shopOf } from '@core/shop/product';
 import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
+import { Gradually } from '@ui/gradually';
 import { PageHeader } from '@ui/page-header';
 import { SellerCard } from '../../product/seller-card';
 import { CartAmounts } from '../cart-amounts';
@@ -51,6 +52,7 @@ import { TipCard } from './tip-card';
     DropshipSection,
     EmptyState,
     FormView,
+    Gradually,
     IonButton,
     IonContent,
     IonFooter,

@@ -1,0 +1,34 @@
+import { inject, Injectable } from '@angular/core';
+import { SignIn } from '@core/account/sign-in';
+import { ApiService } from '@core/backend/api-service';
+import { Id } from '@core/data/records';
+import { PageNavProvider } from '@core/navigation/page-nav-provider';
+import { Alerts } from '@core/overlays/alerts';
+import { DeviceInfo } from '@device/device-info';
+import { ShellState } from './shell-state';
+
+/** An account that is bound to one phone is not used on another. */
+@Injectable({ providedIn: 'root' })
+export class BoundDevice {
+  private readonly alerts = inject(Alerts);
+  private readonly deviceInfo = inject(DeviceInfo);
+  private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly services = inject(ApiService);
+  private readonly shell = inject(ShellState);
+  private readonly signIn = inject(SignIn);
+
+  async check(user_id: Id): Promise<void> {
+    const answer = await this.services
+      .get<{ success?: unknown; device_id?: string }>('get_device_id', { user_id })
+      .catch(() => undefined);
+    if (!answer?.success || answer.device_id === (await this.deviceInfo.uuid())) return;
+
+    const texts = this.shell.texts();
+    await this.alerts.show({
+      header: texts.alert_logged_in_title,
+      message: texts.alert_login_failed_bound_device,
+    });
+    await this.signIn.leave();
+    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
+  }
+}
