@@ -56,7 +56,7 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   ]);
 
   await client.open(page);
-  await page.getByLabel('Shopping cart').click();
+  await page.getByRole('link', { name: 'Shopping cart' }).click();
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
 });
@@ -151,7 +151,7 @@ test('the next visit begins without a tip, and asks whether the promo code still
 
   await client.change({ answers: { post_check_voucher: { hold: true } } });
   await client.open(page);
-  await page.getByLabel('Shopping cart').click();
+  await page.getByRole('link', { name: 'Shopping cart' }).click();
   await expect(amount(page, 'Total').last()).toContainText('Rp. 95,000.00');
   await expect(checkout(page)).toBeDisabled();
   await client.change({ answers: { post_check_voucher: null } });

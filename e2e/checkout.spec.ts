@@ -355,7 +355,7 @@ test('the client’s own questions are answered as far as they can be, and sent 
   phone.store('logged_in_user', { ...user, company_user_meta });
   phone.store('shopping_cart', [beans]);
   await client.open(page, { options: { ...plain, custom_transaction_fields, key_google_maps: null } });
-  await page.getByLabel('Shopping cart').click();
+  await page.getByRole('link', { name: 'Shopping cart' }).click();
   await choose(page, 'Delivery Service', 'Tern Post');
   await page.getByRole('button', { name: 'Get Location' }).click();
   await expect(alert(page)).toContainText('Location Service');

@@ -40,7 +40,7 @@ test('whoever fills in the checkout while a receipt travels is told, and stays t
   await client.open(page, { options }, '/transaction-detail/717');
   const { release } = await keepBack(page, '/v1/update-transaction/*');
   await page.locator('app-order-footer').getByRole('button', { name: 'Take Photo' }).click();
-  await shown(page).getByLabel('Shopping cart').click();
+  await shown(page).getByRole('link', { name: 'Shopping cart' }).click();
   await page.getByLabel('A note').fill('Ring twice');
 
   release();

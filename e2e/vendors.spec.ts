@@ -124,7 +124,7 @@ test('each seller has a shop of its own, whichever was open before', async ({ cl
   await names(page).getByText('Lantern Lane').click();
   await expect(shop(page).getByText('Lantern, unfolded')).toBeVisible();
   const heading = (name: string) => shop(page).getByRole('heading', { name });
-  await shop(page).getByLabel('Shopping cart').click();
+  await shop(page).getByRole('link', { name: 'Shopping cart' }).click();
   await page.locator('app-seller-card').getByText('Hat by Hat').click();
   await expect(heading('Hat by Hat')).toBeVisible();
   await page.reload();

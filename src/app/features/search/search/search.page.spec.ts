@@ -1,3 +1,4 @@
+import { ElementRef } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ActivatedRoute, convertToParamMap } from '@angular/router';
 import { FuncProvider } from '@core/actions/func-provider';
@@ -18,6 +19,7 @@ describe('SearchPage', () => {
         { provide: ApiService, useValue: { getWithToken } },
         { provide: ConnectivityProvider, useValue: { isOnline: () => Promise.resolve(true) } },
         { provide: DevicePlatform, useValue: { isPreview: true } },
+        { provide: ElementRef, useValue: new ElementRef(document.body) },
         { provide: FuncProvider, useValue: {} },
       ],
     });
