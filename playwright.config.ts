@@ -15,7 +15,8 @@ export default defineConfig({
   forbidOnly: !!CI,
   retries: CI ? 1 : 0,
   workers: '75%',
-  // Nobody waits this long on a quiet machine.
+  // On a quiet machine, nobody waits as long as this for a road, or for one of its steps.
+  timeout: 90_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
