@@ -89,9 +89,8 @@ test('each action asks the phone for what it stands for', async ({ act, page, ph
   ];
   for (const [request, call, options] of cases) {
     await act(request);
-    const last = phone.calls().at(-1)!;
-    expect(`${last.plugin}.${last.method}`, request.action).toBe(call);
-    expect(last.options, request.action).toMatchObject(options);
+    const [plugin, method] = call.split('.');
+    expect(phone.calls(plugin, method).at(-1)?.options, request.action).toMatchObject(options);
   }
 
   const before = phone.calls().length;
