@@ -141,7 +141,8 @@ const rows: Record<string, Row> = {
       await toAddresses(page);
       await expect(page.getByRole('radio', { name: 'Home' })).toBeChecked();
       await client.change(lost('get_address_list'));
-      await page.getByRole('button', { name: 'Change address' }).first().click();
+      // The cart below, which may still be sliding away, has such a button, too.
+      await page.locator('app-address-list').getByRole('button', { name: 'Change address' }).first().click();
       for (const [level, region] of Object.entries({ Province: 'Bali', City: 'Gianyar', Suburb: 'Ubud' })) {
         await pick(page, level, region);
       }
