@@ -1,4 +1,4 @@
-import { computed, Directive, effect, input, linkedSignal, signal } from '@angular/core';
+import { computed, Directive, effect, input, Signal, signal } from '@angular/core';
 import { Id } from '@core/data/records';
 
 /** So many rows a slow phone draws without a pause that a finger feels. */
@@ -31,11 +31,6 @@ export class Gradually<Entry extends { id?: Id }> {
   });
   /** Whether entries are still to be drawn. */
   readonly hasMore = computed(() => this.shown().length < this.appGradually().length);
-  /** Whether the list has been there whole: what stands below it can follow. */
-  readonly isWhole = linkedSignal<boolean, boolean>({
-    source: () => this.drawn().size > 0 && !this.hasMore(),
-    computation: (isWhole, before) => isWhole || before?.value === true,
-  });
 
   /** Draws no more than the reader comes near to: while this is on screen. Tells how to end that. */
   follow(lastScreens: Element): () => void {
@@ -53,6 +48,17 @@ export class Gradually<Entry extends { id?: Id }> {
       onCleanup(() => cancelAnimationFrame(frame));
     });
   }
+}
+
+/** How many parts of a page may be drawn: one more with each frame, from when it is ready for them. */
+export function partByPart(count: number, isReady: () => boolean): Signal<number> {
+  const parts = signal(0);
+  effect((onCleanup) => {
+    if (parts() === count || !isReady()) return;
+    const frame = requestAnimationFrame(() => parts.update((drawn) => drawn + 1));
+    onCleanup(() => cancelAnimationFrame(frame));
+  });
+  return parts;
 }
 
 /** As the rows are tracked. */

@@ -1,4 +1,4 @@
-import { Component, computed, inject } from '@angular/core';
+import { Component, computed, inject, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -12,11 +12,12 @@ import { uiTexts } from '@core/client/ui-texts';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Modals } from '@core/overlays/modals';
+import { CartItem } from '@core/shop/cart-item';
 import { money } from '@core/shop/prices';
 import { Seller, shopOf } from '@core/shop/product';
 import { EmptyState } from '@ui/empty-state';
 import { FormView } from '@ui/forms/form-view';
-import { Gradually } from '@ui/gradually';
+import { Gradually, partByPart } from '@ui/gradually';
 import { PageHeader } from '@ui/page-header';
 import { SellerCard } from '../../product/seller-card';
 import { CartAmounts } from '../cart-amounts';
@@ -130,6 +131,10 @@ export default class ShoppingCartPage {
     const [seller, term] = [this.vendor()?.id, this.lines.cart()[0]?.vendor?.vendor_list_id];
     return seller && term ? shopOf(seller, term) : undefined;
   });
+
+  private readonly rows = viewChild<Gradually<CartItem>>('rows');
+  /** What stands below the lines */
+  protected readonly parts = partByPart(4, () => this.rows()?.hasMore() === false);
 
   private hasBeenSeen = false;
 
