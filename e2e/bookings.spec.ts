@@ -6,7 +6,7 @@ import { test as previewTest } from './fixtures/client';
 import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 import { keepBack } from './fixtures/tamper';
 
 const cards = (page: Page) => page.locator('app-booking-history ion-card');
@@ -199,8 +199,7 @@ test('what is still placed can be canceled, and is there without a network', asy
   await expect(cards(page)).toHaveCount(12);
   await phone.online();
 
-  await chooseInMenu(page, 'Logout');
-  await answerAlert(page, 'Yes, logout');
+  await signOut(page);
   await expect(page).not.toHaveURL(/booking-history/);
   await client.open(page, {}, '/booking-history');
   await expect(page.getByText('Please Login Before Access Booking')).toBeVisible();

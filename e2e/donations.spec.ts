@@ -7,6 +7,7 @@ import type { Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { button } from './fixtures/shown';
+import { signOut } from './fixtures/sign-in';
 import { pull } from './fixtures/swipe';
 
 type There = { client: Client; page: Page; phone: Phone };
@@ -309,8 +310,7 @@ test('the history begins anew each time, leads back to a campaign, and belongs t
   await phone.pressBack();
   await expect(rows).toHaveCount(10);
 
-  await chooseInMenu(page, 'Logout');
-  await answerAlert(page, 'Yes, logout');
+  await signOut(page);
   await client.open(page, {}, '/donation-history');
   await expect(page.getByText('Nothing here yet')).toBeVisible();
   expect(await client.requests('get_donation_history')).toHaveLength(4);

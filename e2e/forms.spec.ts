@@ -325,7 +325,7 @@ test('a place can be found without the phone knowing where it is', async ({ clie
   await expect(page.getByRole('img', { name: 'Marker' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(field(page, 'Place')).toContainText('School, Kelombari');
-  // So does a second look that moves nothing.
+  // A second look that moves nothing leaves it, too.
   await page.getByRole('button', { name: 'Get Location' }).click();
   await done.click();
   await expect(done).toHaveCount(0);

@@ -58,7 +58,6 @@ for (const path of ['/history-detail/40001', '/complaint-detail/3003', '/complai
     await phone.signIn(client);
     await client.open(page);
     await signOut(page);
-    await expect(menu(page)).toContainText('Login');
     await stepTo(page, path);
     await expect(page).toHaveURL(/login-1/);
   });
@@ -103,11 +102,10 @@ for (const [what, path, request, act] of late) {
     await expect.poll(() => client.requests(request)).toHaveLength(1);
     await stepTo(page, '/setting');
     await signOut(page);
-    await expect(menu(page)).toContainText('Login');
 
-    const answered = page.waitForResponse((response) => response.status() === 200);
+    const answered = page.waitForResponse(/\/v1\/(attend-reservation|user-post)/);
     await client.change({ answers: { [request]: null } });
-    await answered;
+    await (await answered).finished();
     // An alert would stand before the menu.
     await chooseInMenu(page, 'Login');
     await expect(page.getByLabel('Email')).toBeVisible();
@@ -139,7 +137,6 @@ test('whoever has signed in at a payment service is signed in there alone', asyn
   await client.open(page);
   await pay(3);
   await signOut(page);
-  await expect(menu(page)).toContainText('Login');
   await client.open(page);
   await pay(4);
   expect(cleared()).toEqual([true, false, false, true]);

@@ -5,7 +5,7 @@ import { checkout, goodsAlone, openCart } from './fixtures/cart';
 import { test as previewTest, type Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 
 /** Orders of the demo: Sanna's, and one of a guest. */
 const settled = 715;
@@ -413,8 +413,7 @@ test('whoever signs out in the list goes home, and leaves nothing behind', async
   await phone.signIn(client);
   await client.open(page, {}, '/transaction-list');
   await expect(page.locator('app-record-row').first()).toBeVisible();
-  await chooseInMenu(page, 'Logout');
-  await answerAlert(page, 'Yes, logout');
+  await signOut(page);
   await expect(page.locator('app-transaction-list')).toHaveCount(0);
   await expect(page).not.toHaveURL(/login|transaction/);
   expect([...phone.records.keys()].filter((key) => key.includes('transaction-'))).toEqual([]);

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { header } from './fixtures/shown';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 
 const menuIsOpen = (page: Page) =>
   page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
@@ -195,8 +195,7 @@ test('the menu shares the links of the application in the words of the client', 
 test('signing out leaves nothing of the person behind', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page);
-  await chooseInMenu(page, 'Logout');
-  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await signOut(page);
   await expect(header(page)).toHaveText('Kelombari');
   await page.locator('ion-menu-button').last().click();
   await expect(page.locator('ion-menu')).toContainText('Please login to have the full experience');
@@ -242,8 +241,7 @@ test('the header counts the lines of a signed-in shopper', async ({ client, page
   await client.open(page);
   const badge = page.locator('app-page-header ion-badge');
   await expect(badge).toHaveText('2');
-  await chooseInMenu(page, 'Logout');
-  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await signOut(page);
   await expect(badge).toBeHidden();
 });
 

@@ -4,6 +4,7 @@ import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { shown } from './fixtures/shown';
+import { signOut } from './fixtures/sign-in';
 
 const claim = (page: Page) => page.getByRole('button', { name: 'Claim Reward' });
 const toast = (page: Page) => page.locator('ion-toast');
@@ -82,9 +83,7 @@ test('whoever signs out while a reward is handed over leaves nothing of it on th
   await page.getByRole('button', { name: 'Get' }).click();
   await expect.poll(async () => (await client.requests('post_membership_redeem_code')).length).toBe(1);
   await phone.pressBack();
-  await chooseInMenu(page, 'Logout');
-  await answerAlert(page, 'Yes, logout');
-  await expect(menu(page)).not.toContainText('Sanna');
+  await signOut(page);
   const late = page.waitForResponse(/\/v1\/membership-redeem-password/);
   await client.change({ answers: { post_membership_redeem_code: null } });
   await (await late).finished();

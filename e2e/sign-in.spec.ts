@@ -1,7 +1,6 @@
 import { alert, closeAlert } from './fixtures/alerts';
-import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 
 const welcome = 'Login success! Welcome Sanna Ekberg';
 
@@ -67,8 +66,7 @@ test('where signing in is required, signing out leaves nothing but the login pag
   const token = String(phone.records.get('ancery_token'));
   expect(JSON.stringify([...phone.records])).toContain('Sanna Ekberg');
 
-  await chooseInMenu(page, 'Logout');
-  await page.getByRole('button', { name: 'Yes, logout' }).click();
+  await signOut(page);
   await expect(page).toHaveURL(/login-1/);
   await expect(page.getByLabel('Email')).toHaveValue('');
   await expect.poll(() => phone.records.get('ancery_token')).toBe('""');

@@ -10,7 +10,7 @@ const paragraph: Bar[] = [['100%', '15px'], ['100%', '15px'], ['100%', '15px'], 
 export const headingBars: Bar[] = [['85%', '25px'], ['40%', '15px'], 'gap'];
 /** An article: its picture, its title and two paragraphs. */
 export const articleBars: Bar[] = [['100%', '50vh'], 'gap', ...headingBars, ...paragraph, ...paragraph];
-/** The same without a picture. */
+/** An article without a picture. */
 export const textBars: Bar[] = articleBars.slice(2);
 
 /**

@@ -61,7 +61,7 @@ export class ShopAlerts {
     return this.alerts.ask({ header, message, canDismiss });
   }
 
-  /** The same for tickets and shares, which have another title where the client has none. */
+  /** For tickets and shares, which have another title where the client has none. */
   askToEmptyForTicket(): Promise<boolean> {
     const { ui_text_different_ticket_title: header, ui_text_different_product_text: message } = this.texts();
     return this.alerts.ask({ header, message });

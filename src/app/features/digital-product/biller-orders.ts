@@ -45,7 +45,7 @@ export class BillerOrders {
     alert_button_ok: ['OK', 'ui_texts_general'],
   });
 
-  /** `header` stands above what the back-end says. A refusal may close by itself where the page wants so. */
+  /** `header` stands above what the back-end says. Where the page wants so, a refusal can be tapped away. */
   async place(
     purchase: Purchase,
     product: PpobProductOrder,
@@ -78,9 +78,10 @@ export class BillerOrders {
       }
       purchase.isOrdered.set(isAccepted);
       const isClosable = !isAccepted && canDismiss;
-      const buttons = [{ text: ok, cancel: isClosable }];
       const goesOn = await asker.tell({
-        ...{ header, message: answer.message, buttons },
+        header,
+        message: answer.message,
+        buttons: [{ text: ok, cancel: isClosable }],
         canDismiss: isClosable,
       });
       if (isAccepted && goesOn) await this.goOn(answer, asker);

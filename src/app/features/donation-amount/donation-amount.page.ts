@@ -144,6 +144,7 @@ export default class DonationAmountPage {
       await this.alerts.show({ ...failureAlert, ...(result?.message && { message: result.message }) });
       return;
     }
+    // A closed window can't tell any more whether the giver has stayed.
     const { isOnPage } = this.newAsker();
     await this.close();
     const gift = { header: '', message: this.texts().ui_text_donation_submitted };

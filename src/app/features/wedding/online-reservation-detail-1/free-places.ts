@@ -25,7 +25,9 @@ export class FreePlaces {
     { persons, ...contact }: Party,
   ): Promise<ReservationAnswer> {
     const stored: ReservationAnswer = await this.userPosts.send(({ company_id }) => ({
-      ...{ post_id, user_id, company_id },
+      post_id,
+      user_id,
+      company_id,
       meta: JSON.stringify(rsvps),
       content: '',
     }));
