@@ -201,9 +201,10 @@ test('a reward that was claimed before somebody else has signed in is nobody els
   await expectNothingMore(page);
 });
 
+let notices = 0;
 const tapNotice = (phone: Phone) =>
   phone.emit('PushNotifications', 'pushNotificationActionPerformed', {
-    notification: { id: 'late', data: { target: 'article-list-2/11' } },
+    notification: { id: `late ${++notices}`, data: { target: 'article-list-2/11' } },
   });
 
 const online = { options: { payment_type: [{ vt: 'YES' }] } };
@@ -274,4 +275,44 @@ test('a guest, who has no list of orders, is led to the order from the page of a
   await expect(header(page)).toHaveText('Brewing notes');
   await answerAlert(page, 'Pay Now');
   await expect(page).toHaveURL(/transaction-detail/);
+});
+
+test('a notice that is tapped while a phone number is proved opens its page alone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const options = { phone_number_login_enabled: true, otp_sms_login_enabled: true };
+  const verify = page.getByRole('button', { name: 'Verify' });
+  /** The answer comes once the notice has taken the newcomer elsewhere. */
+  const tapNoticeBefore = async (address: RegExp) => {
+    const { answered, release } = await keepBack(page, address);
+    await verify.click();
+    await answered;
+    await tapNotice(phone);
+    await expect(header(page)).toHaveText('Brewing notes');
+    release();
+  };
+  const askForCode = async () => {
+    await page.getByRole('button', { name: 'Register', exact: true }).click();
+    await page.getByLabel('Phone Number').fill('0812 5555 1234');
+  };
+  await client.open(page, { options }, '/login-1');
+  await askForCode();
+  await tapNoticeBefore(/check-phone-number/);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expectNothingMore(page);
+
+  await chooseInMenu(page, 'Login');
+  await askForCode();
+  await verify.click();
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await closeAlert(page);
+  await page.locator('ion-input-otp input').first().click();
+  await page.keyboard.type('1234');
+  await tapNoticeBefore(/check-otp-verification/);
+  await expect(alert(page)).toContainText('Your phone number has been verified.');
+  await closeAlert(page);
+  await shown(page).locator('app-article-row').first().click();
+  await expect(page).toHaveURL(/article-detail/);
 });
