@@ -1,9 +1,10 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
+import { closeAlert } from './fixtures/alerts';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { header } from './fixtures/shown';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 
 const menuIsOpen = (page: Page) =>
   page.locator('ion-menu').evaluate((menu: HTMLIonMenuElement) => menu.isOpen());
@@ -256,4 +257,27 @@ test('an account that is bound to another phone is signed out', async ({ client,
   await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page).toHaveURL(/login-1/);
+});
+
+test('nobody is signed out for the phone that somebody before them is bound to', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  const answer = { body: { success: true, device_id: 'another-phone' } };
+  await client.open(page, {
+    options: { is_device_login: true },
+    answers: { get_device_id: { ...answer, hold: true } },
+  });
+  await expect.poll(() => client.requests('get_device_id')).toHaveLength(1);
+  await signOut(page);
+  await chooseInMenu(page, 'Login');
+  await signIn(page, { email: 'yusra@kelombari.example' });
+  await closeAlert(page);
+  const late = page.waitForResponse(/get-company-user-device-id/);
+  await client.change({ answers: { get_device_id: answer } });
+  await (await late).finished();
+  await chooseInMenu(page, 'Setting');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
 });
