@@ -316,3 +316,19 @@ test('a notice that is tapped while a phone number is proved opens its page alon
   await shown(page).locator('app-article-row').first().click();
   await expect(page).toHaveURL(/article-detail/);
 });
+
+test('a list knows what was saved by a window that is closed by then', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await page.getByRole('button', { name: 'Change address' }).first().click();
+  const form = page.locator('app-address-form');
+  await form.getByRole('textbox', { name: 'Address Name' }).first().fill('Lighthouse');
+  const { answered, release } = await keepBack(page, /update-address/);
+  await form.getByRole('button', { name: 'Change address' }).click();
+  await answered;
+  await phone.pressBack();
+  await expect(form).toHaveCount(0);
+  release();
+  await closeAlert(page);
+  await expect(page.locator('app-address-card').first()).toContainText('Lighthouse');
+});

@@ -90,7 +90,7 @@ export default class ImageonlyPage implements ViewWillEnter {
     this.shown.set(index);
   }
 
-  protected close(): Promise<void> {
+  protected close(): Promise<boolean> {
     return this.modals.close();
   }
 

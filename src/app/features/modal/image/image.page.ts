@@ -47,7 +47,7 @@ export default class ImagePage {
 
   private readonly modals = inject(Modals);
 
-  protected closeModal(): Promise<void> {
+  protected closeModal(): Promise<boolean> {
     return this.modals.close();
   }
 }
