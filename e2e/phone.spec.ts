@@ -248,16 +248,27 @@ test('the header counts the lines of a signed-in shopper', async ({ client, page
   await expect(badge).toBeHidden();
 });
 
-test('an account that is bound to another phone is signed out', async ({ client, page, phone }) => {
-  await phone.signIn(client);
-  await client.open(page, {
-    options: { is_device_login: true, login_required: true },
-    answers: { get_device_id: { body: { success: true, device_id: 'another-phone' } } },
+for (const [login_required, page_after] of [
+  [true, /login-1/],
+  [false, /home-1/],
+] as const) {
+  const way = login_required ? 'to sign in' : 'to the first page';
+  test(`an account that is bound to another phone is signed out, and led ${way}`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await phone.signIn(client);
+    const changes = {
+      options: { is_device_login: true, login_required },
+      answers: { get_device_id: { body: { success: true, device_id: 'another-phone' } } },
+    };
+    await client.open(page, changes, '/transaction-list');
+    await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page).toHaveURL(page_after);
   });
-  await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page).toHaveURL(/login-1/);
-});
+}
 
 test('nobody is signed out for the phone that somebody before them is bound to', async ({
   client,

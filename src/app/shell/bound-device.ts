@@ -33,6 +33,6 @@ export class BoundDevice {
       message: texts.alert_login_failed_bound_device,
     });
     await this.signIn.leave();
-    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
+    await this.pageNavProvider.openFirstPage();
   }
 }
