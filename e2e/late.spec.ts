@@ -332,3 +332,18 @@ test('a list knows what was saved by a window that is closed by then', async ({ 
   await closeAlert(page);
   await expect(page.locator('app-address-card').first()).toContainText('Lighthouse');
 });
+
+test('a notice that is tapped while the cart asks where to go next opens its page alone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, {}, '/product-detail-2/301');
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: 'Add to Cart' }).click();
+  await expect(alert(page)).toContainText('Item Added to Shopping Cart');
+  await tapNotice(phone);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await shown(page).locator('app-article-row').first().click();
+  await expect(page).toHaveURL(/article-detail/);
+});
