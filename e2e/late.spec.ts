@@ -7,7 +7,7 @@ import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { button, header, shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
-import { keepBack } from './fixtures/tamper';
+import { keepBack, tamper } from './fixtures/tamper';
 
 /** People don't wait for an answer on the page that asked. */
 
@@ -346,4 +346,32 @@ test('a notice that is tapped while the cart asks where to go next opens its pag
   await expect(header(page)).toHaveText('Brewing notes');
   await shown(page).locator('app-article-row').first().click();
   await expect(page).toHaveURL(/article-detail/);
+});
+
+test('an address that was deleted before somebody else has signed in changes nothing of theirs', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  const { answered, release } = await keepBack(page, /delete-address-list/);
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await answered;
+  await phone.pressBack();
+  await signOut(page);
+
+  const selected_address = { id: 77 };
+  await tamper<{ user: object }>(page, /company-user-login/, ({ user, ...answer }) => ({
+    ...answer,
+    user: { ...user, selected_address },
+  }));
+  await chooseInMenu(page, 'Login');
+  await signIn(page, { email: 'yusra@kelombari.example' });
+  await closeAlert(page);
+  const late = page.waitForResponse(/delete-address-list/);
+  release();
+  await (await late).finished();
+  await expectNothingMore(page);
+  expect(JSON.parse(phone.records.get('logged_in_user')!)).toMatchObject({ selected_address });
 });
