@@ -42,7 +42,6 @@ export class CartInquiries {
     this.amounts.conversion,
   ];
   private readonly all = [...this.needed, ...this.delivery, ...this.others];
-
   private readonly forOrder = [...this.needed, ...this.delivery, this.rates];
 
   readonly isAsking = computed(() => this.forOrder.some((inquiry) => inquiry.isOpen()));
