@@ -38,9 +38,9 @@ export class Modals {
     }
   }
 
-  /** Closes the modal on top. False when it is closed already, or about to be: nobody gets the data then. */
-  async close(data?: unknown): Promise<boolean> {
+  /** Closes the modal on top. A second tap finds none, which is as well. */
+  async close(data?: unknown): Promise<void> {
     const controller = await this.overlays.modals();
-    return Boolean(await controller.getTop()) && controller.dismiss(data);
+    if (await controller.getTop()) await controller.dismiss(data);
   }
 }

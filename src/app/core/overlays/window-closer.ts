@@ -1,6 +1,5 @@
 import { ElementRef, inject } from '@angular/core';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { Modals } from './modals';
 
 /**
  * Closes the window that asks for this, with what it hands back. Most windows open as modals; one that was
@@ -8,11 +7,11 @@ import { Modals } from './modals';
  */
 export function windowCloser(): (data?: unknown) => Promise<boolean> {
   const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  const modals = inject(Modals);
   const pageNavProvider = inject(PageNavProvider);
   return async (data) => {
     if (!element.isConnected) return false;
-    if (element.closest('ion-modal')) return modals.close(data);
+    const modal = element.closest('ion-modal');
+    if (modal) return modal.dismiss(data);
     await pageNavProvider.popPage();
     return true;
   };

@@ -90,7 +90,7 @@ export default class ImageonlyPage implements ViewWillEnter {
     this.shown.set(index);
   }
 
-  protected close(): Promise<boolean> {
+  protected close(): Promise<void> {
     return this.modals.close();
   }
 

@@ -47,7 +47,7 @@ export default class ImagePage {
 
   private readonly modals = inject(Modals);
 
-  protected closeModal(): Promise<boolean> {
+  protected closeModal(): Promise<void> {
     return this.modals.close();
   }
 }

@@ -108,7 +108,7 @@ export default class SearchFilterPage {
     if (typeof value === 'object') this.minmaxprice.set(value);
   }
 
-  protected closeModal(): Promise<boolean> {
+  protected closeModal(): Promise<void> {
     return this.modals.close();
   }
 }
