@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { alert, closeAlert } from './fixtures/alerts';
 import { chooseInList } from './fixtures/choices';
 import { expect, test, type Phone } from './fixtures/phone';
+import { keepBack } from './fixtures/tamper';
 
 const cards = (page: Page) => page.locator('app-address-list app-address-card');
 const form = (page: Page) => page.locator('app-address-form');
@@ -143,6 +144,20 @@ test('what could not be stored stays in the form', async ({ client, page, phone 
   // The address book can be read without a network, too.
   await client.open(page, {}, '/address-list');
   await expect(cards(page)).toHaveCount(2);
+});
+
+test('an address that is on its way can’t be changed any more', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await page.getByRole('button', { name: 'Change address' }).first().click();
+  await type(side(page, 'Shipping'), { 'Address Name': 'Lighthouse' });
+  const { answered, release } = await keepBack(page, /update-address/);
+  await submit(page).click();
+  await answered;
+  await form(page).locator('app-opener button').first().click({ force: true });
+  release();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(cards(page).first()).toContainText('Lighthouse');
 });
 
 test('lists that come late change nothing that was chosen', async ({ client, page, phone }) => {

@@ -44,12 +44,12 @@ interface Row {
 }
 
 /** Nothing is ordered while an amount isn't known. A tap asks for it once more. */
-async function askAgainByTap({ client, page }: Road, name: ApiFunction): Promise<void> {
+async function askAgainByTap({ client, page }: Road, name: ApiFunction, answer = back(name)): Promise<void> {
   await expect(page.locator('ion-progress-bar')).toHaveCount(0);
   await checkout(page).click();
   await expect(alert(page)).toContainText('Something went wrong');
   await answerAlert(page, 'OK');
-  await client.change(back(name));
+  await client.change(answer);
   const before = (await client.requests(name)).length;
   await checkout(page).click();
   await expect.poll(async () => (await client.requests(name)).length).toBeGreaterThan(before);
@@ -133,6 +133,15 @@ const rows: Record<string, Row> = {
       await choose(page, 'Delivery Service', 'Tern Post');
       expect(await sellers()).toEqual(['14', '81']);
     },
+  },
+  'the ways to pay get lost': {
+    options: { ...goodsAlone, order_payment_type: 'YES' },
+    changes: lost('get_order_payment_type'),
+    road: (road) =>
+      askAgainByTap(road, 'get_order_payment_type', {
+        answers: { get_order_payment_type: { body: { success: true, data: '[{"code":"manual"}]' } } },
+      }),
+    order: { payment_type: 'manual' },
   },
   'an address is changed, and the address book gets lost': {
     options: plain,

@@ -7,7 +7,7 @@ import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { button, header, shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
-import { keepBack } from './fixtures/tamper';
+import { keepBack, tamper } from './fixtures/tamper';
 
 /** People don't wait for an answer on the page that asked. */
 
@@ -201,9 +201,10 @@ test('a reward that was claimed before somebody else has signed in is nobody els
   await expectNothingMore(page);
 });
 
+let notices = 0;
 const tapNotice = (phone: Phone) =>
   phone.emit('PushNotifications', 'pushNotificationActionPerformed', {
-    notification: { id: 'late', data: { target: 'article-list-2/11' } },
+    notification: { id: `late ${++notices}`, data: { target: 'article-list-2/11' } },
   });
 
 const online = { options: { payment_type: [{ vt: 'YES' }] } };
@@ -274,4 +275,103 @@ test('a guest, who has no list of orders, is led to the order from the page of a
   await expect(header(page)).toHaveText('Brewing notes');
   await answerAlert(page, 'Pay Now');
   await expect(page).toHaveURL(/transaction-detail/);
+});
+
+test('a notice that is tapped while a phone number is proved opens its page alone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const options = { phone_number_login_enabled: true, otp_sms_login_enabled: true };
+  const verify = page.getByRole('button', { name: 'Verify' });
+  /** The answer comes once the notice has taken the newcomer elsewhere. */
+  const tapNoticeBefore = async (address: RegExp) => {
+    const { answered, release } = await keepBack(page, address);
+    await verify.click();
+    await answered;
+    await tapNotice(phone);
+    await expect(header(page)).toHaveText('Brewing notes');
+    release();
+  };
+  const askForCode = async () => {
+    await page.getByRole('button', { name: 'Register', exact: true }).click();
+    await page.getByLabel('Phone Number').fill('0812 5555 1234');
+  };
+  await client.open(page, { options }, '/login-1');
+  await askForCode();
+  await tapNoticeBefore(/check-phone-number/);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
+  await expectNothingMore(page);
+
+  await chooseInMenu(page, 'Login');
+  await askForCode();
+  await verify.click();
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await closeAlert(page);
+  await page.locator('ion-input-otp input').first().click();
+  await page.keyboard.type('1234');
+  await tapNoticeBefore(/check-otp-verification/);
+  await expect(alert(page)).toContainText('Your phone number has been verified.');
+  await closeAlert(page);
+  await shown(page).locator('app-article-row').first().click();
+  await expect(page).toHaveURL(/article-detail/);
+});
+
+test('a list knows what was saved by a window that is closed by then', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await page.getByRole('button', { name: 'Change address' }).first().click();
+  const form = page.locator('app-address-form');
+  await form.getByRole('textbox', { name: 'Address Name' }).first().fill('Lighthouse');
+  const { answered, release } = await keepBack(page, /update-address/);
+  await form.getByRole('button', { name: 'Change address' }).click();
+  await answered;
+  await phone.pressBack();
+  await expect(form).toHaveCount(0);
+  release();
+  await closeAlert(page);
+  await expect(page.locator('app-address-card').first()).toContainText('Lighthouse');
+});
+
+test('a notice that is tapped while the cart asks where to go next opens its page alone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, {}, '/product-detail-2/301');
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: 'Add to Cart' }).click();
+  await expect(alert(page)).toContainText('Item Added to Shopping Cart');
+  await tapNotice(phone);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await shown(page).locator('app-article-row').first().click();
+  await expect(page).toHaveURL(/article-detail/);
+});
+
+test('an address that was deleted before somebody else has signed in changes nothing of theirs', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  const { answered, release } = await keepBack(page, /delete-address-list/);
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await answered;
+  await phone.pressBack();
+  await signOut(page);
+
+  const selected_address = { id: 77 };
+  await tamper<{ user: object }>(page, /company-user-login/, ({ user, ...answer }) => ({
+    ...answer,
+    user: { ...user, selected_address },
+  }));
+  await chooseInMenu(page, 'Login');
+  await signIn(page, { email: 'yusra@kelombari.example' });
+  await closeAlert(page);
+  const late = page.waitForResponse(/delete-address-list/);
+  release();
+  await (await late).finished();
+  await expectNothingMore(page);
+  expect(JSON.parse(phone.records.get('logged_in_user')!)).toMatchObject({ selected_address });
 });

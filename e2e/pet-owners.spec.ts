@@ -5,6 +5,7 @@ import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { expect, test, type Phone } from './fixtures/phone';
 import { shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
+import { keepBack } from './fixtures/tamper';
 
 const { options, texts, menu_titles, velto: edition } = velto;
 const shops: ClientChanges = { options, texts, menu_titles, velto: edition };
@@ -238,6 +239,17 @@ test('a pet is added, and changed into a cat', async ({ client, page, phone }) =
   await expect(page.locator('app-input-pet')).toHaveCount(0);
   const changed = (await client.requests('get_post_velto')).find(({ path }) => path.includes('/pet/set/'));
   expect(changed?.body).toMatchObject({ id_breed: 1021, id_breed_sub: null, id_pet: expect.any(Number) });
+
+  // Whoever closes the window before the answer has come finds the change in the list all the same.
+  await shown(page).getByText('Nougat').click();
+  await page.getByLabel('Pet Name').fill('Praline');
+  const { answered, release } = await keepBack(page, /\/pet\/set\//);
+  await update.click();
+  await answered;
+  await phone.pressBack();
+  release();
+  await closeAlert(page);
+  await expect(shown(page).getByText('Praline')).toBeVisible();
 });
 
 test('whoever is unknown to the shop signs in before a pet is saved', async ({ client, page, phone }) => {

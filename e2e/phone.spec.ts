@@ -1,5 +1,6 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
+import { closeAlert } from './fixtures/alerts';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { header } from './fixtures/shown';
@@ -245,13 +246,47 @@ test('the header counts the lines of a signed-in shopper', async ({ client, page
   await expect(badge).toBeHidden();
 });
 
-test('an account that is bound to another phone is signed out', async ({ client, page, phone }) => {
-  await phone.signIn(client);
-  await client.open(page, {
-    options: { is_device_login: true, login_required: true },
-    answers: { get_device_id: { body: { success: true, device_id: 'another-phone' } } },
+for (const [login_required, page_after] of [
+  [true, /login-1/],
+  [false, /home-1/],
+] as const) {
+  const way = login_required ? 'to sign in' : 'to the first page';
+  test(`an account that is bound to another phone is signed out, and led ${way}`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await phone.signIn(client);
+    const changes = {
+      options: { is_device_login: true, login_required },
+      answers: { get_device_id: { body: { success: true, device_id: 'another-phone' } } },
+    };
+    await client.open(page, changes, '/transaction-list');
+    await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page).toHaveURL(page_after);
   });
-  await expect(page.locator('ion-alert')).toContainText('You are logged in to other device.');
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page).toHaveURL(/login-1/);
+}
+
+test('nobody is signed out for the phone that somebody before them is bound to', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  const answer = { body: { success: true, device_id: 'another-phone' } };
+  await client.open(page, {
+    options: { is_device_login: true },
+    answers: { get_device_id: { ...answer, hold: true } },
+  });
+  await expect.poll(() => client.requests('get_device_id')).toHaveLength(1);
+  await signOut(page);
+  await chooseInMenu(page, 'Login');
+  await signIn(page, { email: 'yusra@kelombari.example' });
+  await closeAlert(page);
+  const late = page.waitForResponse(/get-company-user-device-id/);
+  await client.change({ answers: { get_device_id: answer } });
+  await (await late).finished();
+  await chooseInMenu(page, 'Setting');
+  await expect(page.locator('ion-alert')).toHaveCount(0);
 });

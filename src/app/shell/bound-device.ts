@@ -4,6 +4,7 @@ import { ApiService } from '@core/backend/api-service';
 import { Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { UserData } from '@core/user/user-data';
 import { DeviceInfo } from '@device/device-info';
 import { ShellState } from './shell-state';
 
@@ -16,12 +17,15 @@ export class BoundDevice {
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
   private readonly signIn = inject(SignIn);
+  private readonly userData = inject(UserData);
 
   async check(user_id: Id): Promise<void> {
+    const isStillHere = this.userData.presence();
     const answer = await this.services
       .get<{ success?: unknown; device_id?: string }>('get_device_id', { user_id })
       .catch(() => undefined);
-    if (!answer?.success || answer.device_id === (await this.deviceInfo.uuid())) return;
+    const isBoundElsewhere = answer?.success && answer.device_id !== (await this.deviceInfo.uuid());
+    if (!isBoundElsewhere || !isStillHere()) return;
 
     const texts = this.shell.texts();
     await this.alerts.show({
@@ -29,6 +33,6 @@ export class BoundDevice {
       message: texts.alert_login_failed_bound_device,
     });
     await this.signIn.leave();
-    if (this.shell.mustSignIn()) await this.pageNavProvider.openFirstPage();
+    await this.pageNavProvider.openFirstPage();
   }
 }

@@ -1,19 +1,18 @@
 import { ElementRef, inject } from '@angular/core';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { Modals } from './modals';
 
 /**
  * Closes the window that asks for this, with what it hands back. Most windows open as modals; one that was
- * opened by its address is left for the page before.
+ * opened by its address is left for the page before. False when the user was faster.
  */
-export function windowCloser(): (data?: unknown) => Promise<void> {
+export function windowCloser(): (data?: unknown) => Promise<boolean> {
   const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  const modals = inject(Modals);
   const pageNavProvider = inject(PageNavProvider);
   return async (data) => {
-    // The user was faster than an answer that would have closed it.
-    if (!element.isConnected) return;
-    if (element.closest('ion-modal')) await modals.close(data);
-    else await pageNavProvider.popPage();
+    if (!element.isConnected) return false;
+    const modal = element.closest('ion-modal');
+    if (modal) return modal.dismiss(data);
+    await pageNavProvider.popPage();
+    return true;
   };
 }

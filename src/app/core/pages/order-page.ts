@@ -44,6 +44,9 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   override readonly showBackButton = signal(true).asReadonly();
   protected readonly receiptType: 'transaction' | 'transaction-ppob' = 'transaction';
 
+  /** The back-end has answered, and knows of no such order. */
+  private readonly isUnknown = signal(false);
+  override readonly showSkeleton = computed(() => this.isWaiting() && !this.isUnknown());
   private readonly isActing = signal(false);
   /** The answers that have come from the back-end, and not out of the storage */
   private readonly live = new WeakSet<Order>();
@@ -59,10 +62,6 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
     super();
     this.paymentFlow.returns.pipe(takeUntilDestroyed()).subscribe(() => void this.askAgain());
   }
-
-  /** The back-end has answered, and knows of no such order. */
-  private readonly isUnknown = signal(false);
-  override readonly showSkeleton = computed(() => this.isWaiting() && !this.isUnknown());
 
   protected override async source(isWanted?: () => boolean): Promise<AnswerSource<Order>> {
     const source = await super.source(isWanted);

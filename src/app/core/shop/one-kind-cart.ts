@@ -15,8 +15,9 @@ export class OneKindCart {
   private readonly adding = new OneAtATime();
 
   /**
-   * Where the user wants to go on, now that the item lies in the cart; see `wayOn`. Nothing when it doesn't: the
-   * user keeps what is there, or it couldn't be stored, which has been told.
+   * Where the user wants to go on, now that the item lies in the cart; see `wayOn`. Nothing when the
+   * user keeps what is there, when the item couldn't be stored, which has been told, and when a tapped notice leads
+   * elsewhere.
    */
   async add(item: CartItem, kind: LineKind): Promise<'more' | 'checkout' | undefined> {
     let next: 'more' | 'checkout' | undefined;

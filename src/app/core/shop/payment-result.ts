@@ -40,9 +40,14 @@ export const serviceTexts: UiTextTable = Object.fromEntries(
 export type OutcomeTexts = Record<keyof typeof outcomeTexts, string>;
 type ResultTexts = OutcomeTexts & Partial<Record<string, string>>;
 
+const outcomes: Partial<Record<PaymentEnd, 'success' | 'pending' | 'close'>> = {
+  paid: 'success',
+  pending: 'pending',
+  closed: 'close',
+};
+
 export function outcomeAlert(end: PaymentEnd, texts: OutcomeTexts): AlertText {
-  const outcome =
-    ({ paid: 'success', pending: 'pending', closed: 'close' } as const)[end as 'paid'] ?? 'error';
+  const outcome = outcomes[end] ?? 'error';
   return {
     header: texts[`text_payment_${outcome}_title`],
     message: texts[`text_payment_${outcome}_content`],

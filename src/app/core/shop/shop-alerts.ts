@@ -43,16 +43,19 @@ export class ShopAlerts {
     ui_text_vendor_different_product_text: [onlyOneKind('seller'), 'ui_texts_products'],
   });
 
-  /** Where the user goes on, with the goods in the cart. */
-  async askWhereNext(isPlain = false): Promise<'more' | 'checkout'> {
+  /** Where the user goes on, with the goods in the cart. Nothing when a tapped notice leads elsewhere. */
+  async askWhereNext(isPlain = false): Promise<'more' | 'checkout' | undefined> {
     const texts = isPlain ? plainAddedWords : this.texts();
-    const goesOn = await this.alerts.ask({
+    let next: 'more' | 'checkout' | undefined;
+    await this.alerts.show({
       header: texts.shopping_cart_title,
       message: texts.feedback_item_added,
-      cancel: texts.button_shop_more,
-      ok: texts.button_text_checkout,
+      buttons: [
+        { text: texts.button_shop_more, cancel: true, onTap: () => (next = 'more') },
+        { text: texts.button_text_checkout, onTap: () => (next = 'checkout') },
+      ],
     });
-    return goesOn ? 'checkout' : 'more';
+    return next;
   }
 
   /** True when the cart may be emptied for the new product. */

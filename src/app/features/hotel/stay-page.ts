@@ -99,7 +99,8 @@ export abstract class StayPage extends PostPage {
       } catch {
         return this.shopAlerts.tellFailure();
       }
-      this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
+      const next = await this.shopAlerts.askWhereNext();
+      if (next) this.execFunction(wayOn(next));
     });
   }
 

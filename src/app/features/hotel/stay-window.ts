@@ -54,7 +54,7 @@ export abstract class StayWindow {
     if (day) this.selectedDate.set(day);
   }
 
-  findRoom(): Promise<void> {
+  findRoom(): Promise<boolean> {
     const choice: StayChoice = {
       dateParam: this.selectedDate(),
       nightParam: this.night(),

@@ -4,6 +4,7 @@ import { RegionLists } from '@core/account/region-lists';
 import { ApiService } from '@core/backend/api-service';
 import { isRefused, Outcome } from '@core/backend/refused';
 import { AddressOrigin } from '@core/client/address-origin';
+import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PhoneCodes } from '@core/forms/phone-codes';
@@ -25,6 +26,7 @@ import { SideForm } from './side-form';
 export abstract class AddressFormPage {
   private readonly alerts = inject(Alerts);
   protected readonly close = windowCloser();
+  private readonly events = inject(AppEvents);
   protected readonly guestData = inject(GuestData);
   private readonly newAsker = askersHere();
   protected readonly origin = inject(AddressOrigin);
@@ -99,7 +101,8 @@ export abstract class AddressFormPage {
       const asker = this.newAsker();
       const answer = await request().catch(() => undefined);
       const isStored = answer !== undefined && !isRefused(answer);
-      if (isStored && asker.isOnPage) return this.close(result);
+      if (isStored && asker.isOnPage && (await this.close(result))) return;
+      if (isStored) this.events.publish('saved_late');
       const { popup_form_submit_success, popup_form_submit_failed } = this.texts();
       const message = isStored ? popup_form_submit_success : popup_form_submit_failed;
       await asker.tell({ header: this.title(), message });

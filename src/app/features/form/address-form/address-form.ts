@@ -15,30 +15,33 @@ import { AddressSide } from './address-side';
     @let texts = page().texts();
     <app-window-frame [title]="page().title()">
       <form novalidate (submit)="$event.preventDefault(); page().submit()">
-        <section [attr.aria-label]="texts.item_divider_fill_shipping">
-          <ion-item-divider class="zq-page-itemDivider" sticky>
-            {{ texts.item_divider_fill_shipping }}
-          </ion-item-divider>
-          <app-address-side [side]="page().shipping" [texts]="texts" [inOrder]="page().inOrder" />
-        </section>
-        <section [attr.aria-label]="texts.item_divider_fill_billing">
-          <ion-item-divider class="zq-page-itemDivider" sticky>
-            {{ texts.item_divider_fill_billing }}
-          </ion-item-divider>
-          <ion-checkbox
-            labelPlacement="end"
-            justify="start"
-            [checked]="page().isSameWithShipping()"
-            (ionChange)="page().detectChange($event)"
-          >
-            {{ texts.text_same_with_shipping }}
-          </ion-checkbox>
-          @if (page().isSameWithShipping()) {
-            <app-address-card class="animate fadeIn slideInUp faster" [sides]="[page().summary()]" />
-          } @else {
-            <app-address-side [side]="page().billing" [texts]="texts" [inOrder]="page().inOrder" />
-          }
-        </section>
+        <!-- What is on its way can't be changed any more. -->
+        <div [inert]="page().isSending()">
+          <section [attr.aria-label]="texts.item_divider_fill_shipping">
+            <ion-item-divider class="zq-page-itemDivider" sticky>
+              {{ texts.item_divider_fill_shipping }}
+            </ion-item-divider>
+            <app-address-side [side]="page().shipping" [texts]="texts" [inOrder]="page().inOrder" />
+          </section>
+          <section [attr.aria-label]="texts.item_divider_fill_billing">
+            <ion-item-divider class="zq-page-itemDivider" sticky>
+              {{ texts.item_divider_fill_billing }}
+            </ion-item-divider>
+            <ion-checkbox
+              labelPlacement="end"
+              justify="start"
+              [checked]="page().isSameWithShipping()"
+              (ionChange)="page().detectChange($event)"
+            >
+              {{ texts.text_same_with_shipping }}
+            </ion-checkbox>
+            @if (page().isSameWithShipping()) {
+              <app-address-card class="animate fadeIn slideInUp faster" [sides]="[page().summary()]" />
+            } @else {
+              <app-address-side [side]="page().billing" [texts]="texts" [inOrder]="page().inOrder" />
+            }
+          </section>
+        </div>
         @if (page().sender()) {
           <app-submit-button
             [text]="page().buttonText()"
@@ -50,6 +53,9 @@ import { AddressSide } from './address-side';
     </app-window-frame>
   `,
   styles: `
+    [inert] {
+      opacity: 0.6;
+    }
     app-address-side,
     app-address-card {
       display: block;

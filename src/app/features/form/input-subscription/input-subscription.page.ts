@@ -99,7 +99,7 @@ export default class InputSubscriptionPage {
     if (!this.isComplete()) return;
     const choice: SubscriptionChoice = { type: this.type(), qty: Number(this.qty()) };
     const bounds = brokenBounds(this.periods(), choice.type, choice.qty);
-    if (!bounds) return this.close(choice);
+    if (!bounds) return void this.close(choice);
     await this.alerts.show({
       header: this.texts().ui_text_add_subscription,
       message: this.texts()

@@ -4,7 +4,6 @@ import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { Modals } from '@core/overlays/modals';
 import VendorCategoryListPage from './vendor-category-list.page';
 
 it.each([
@@ -13,7 +12,7 @@ it.each([
   [9, { category: '9' }],
   [undefined, {}],
 ])('hands back the category that was chosen before: %s', async (selectedCategory, result) => {
-  const close = vi.fn();
+  const dismiss = vi.fn();
   const categories = [
     { id: 1, name: 'Coffee' },
     { id: 2, name: 'Gifts' },
@@ -23,7 +22,6 @@ it.each([
       { provide: ApiService, useValue: {} },
       { provide: ConnectivityProvider, useValue: { appIsOnline: of(true) } },
       { provide: SavedAnswers, useValue: { get: async () => ({ categories }) } },
-      { provide: Modals, useValue: { close } },
       { provide: PageNavProvider, useValue: {} },
     ],
   }).overrideComponent(VendorCategoryListPage, {
@@ -31,10 +29,10 @@ it.each([
   });
   const fixture = TestBed.createComponent(VendorCategoryListPage);
   fixture.componentRef.setInput('selectedCategory', selectedCategory);
-  const modal = document.body.appendChild(document.createElement('ion-modal'));
+  const modal = document.body.appendChild(Object.assign(document.createElement('ion-modal'), { dismiss }));
   modal.append(fixture.nativeElement as Node);
   await fixture.whenStable();
   modal.querySelector('button')!.click();
-  expect(close).toHaveBeenCalledWith(result);
+  expect(dismiss).toHaveBeenCalledWith(result);
   modal.remove();
 });

@@ -43,7 +43,7 @@ export default class VendorCategoryListPage {
   protected readonly categories = vendorFilter('category', 'vendor-category-list');
   protected readonly chosen = linkedSignal(() => toText(this.selectedCategory()));
 
-  protected confirmCategory(): Promise<void> {
+  protected confirmCategory(): Promise<boolean> {
     const chosen = this.categories().find(({ id }) => String(id) === this.chosen());
     return this.close({ category: chosen?.id ?? this.chosen(), name: chosen?.name });
   }

@@ -143,7 +143,8 @@ export default class ServiceDetail1Page extends PostPage {
     } catch {
       return this.shopAlerts.tellFailure();
     }
-    this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
+    const next = await this.shopAlerts.askWhereNext();
+    if (next) this.execFunction(wayOn(next));
   }
 
   private async refuse(message: string): Promise<void> {

@@ -123,7 +123,8 @@ export abstract class ProductDetailPageBase extends PostPage {
 
     if (isOtherKind || isOtherSeller) await this.productProvider.emptyProducts();
     await this.funcShoppingCart.addToCart(this.cartLine(product));
-    this.execFunction(wayOn(await this.shopAlerts.askWhereNext()));
+    const next = await this.shopAlerts.askWhereNext();
+    if (next) this.execFunction(wayOn(next));
   }
 
   /** Some digital products are bought once and for all. */

@@ -19,15 +19,17 @@ export class CartInquiries {
   private readonly service = inject(DeliveryChoice);
   private readonly shopAlerts = inject(ShopAlerts);
 
-  /** What is charged, and by whom: nothing is ordered before that is known. */
+  /** What is charged, by whom, and how it can be paid: nothing is ordered before that is known. */
   private readonly needed: Inquiry[] = [
     inject(CartVendor).inquiry,
     inject(CartVoucher).inquiry,
     inject(CartDiscounts).inquiry,
     inject(CartTax).inquiry,
+    inject(CartPayment).inquiry,
     this.amounts.freeDelivery,
   ];
   private readonly rates: Inquiry = inject(CartRates).inquiry;
+  /** How the goods can travel, which matters to some orders only. Each tells by itself when it gets no answer. */
   private readonly delivery: Inquiry[] = [
     this.service.list,
     this.service.accountList,
@@ -36,18 +38,16 @@ export class CartInquiries {
   /** These hold nothing up. */
   private readonly others: Inquiry[] = [
     inject(CartAddress).inquiry,
-    inject(CartPayment).inquiry,
     this.amounts.points,
     this.amounts.conversion,
   ];
   private readonly all = [...this.needed, ...this.delivery, ...this.others];
+  private readonly forOrder = [...this.needed, ...this.delivery, this.rates];
 
-  readonly isAsking = computed(() =>
-    [...this.needed, ...this.delivery, this.rates].some((inquiry) => inquiry.isOpen()),
-  );
+  readonly isAsking = computed(() => this.forOrder.some((inquiry) => inquiry.isOpen()));
   readonly isKnown = computed(() => this.needed.every((inquiry) => inquiry.isKnown()));
-  /** Whether something that is needed has got no answer, so that only asking again helps. */
-  readonly isStuck = computed(() => !this.isKnown() && !this.isAsking());
+  /** Whether something has got no answer that the order may need, so that only asking again helps. */
+  readonly isStuck = computed(() => !this.isAsking() && this.forOrder.some((inquiry) => !inquiry.isKnown()));
   private readonly isAwaited = signal(false);
 
   constructor() {

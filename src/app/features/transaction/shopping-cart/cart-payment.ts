@@ -57,7 +57,7 @@ export class CartPayment {
   /** Any word switches it on. */
   private readonly isListed = computed(() => Boolean(this.options.getOption('order_payment_type')));
   readonly inquiry = new Inquiry({
-    question: () => (this.isListed() ? {} : undefined),
+    question: () => (this.isListed() && !this.vendor.gateways() ? {} : undefined),
     ask: () => this.services.get<{ success?: boolean; data?: string }>('get_order_payment_type'),
   });
   private readonly listed = computed(() => {

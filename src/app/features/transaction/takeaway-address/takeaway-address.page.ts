@@ -113,7 +113,7 @@ export default class TakeawayAddressPage {
     if (answer?.result === 'success') this.takeawayAddresses.set(toList(answer.data));
   }
 
-  protected confirm(): Promise<void> {
+  protected confirm(): Promise<boolean> {
     const branches = this.takeawayAddresses();
     // Before they are known, what was chosen earlier stays.
     return this.close(branches && (branches.find(({ id }) => id === this.takeaway()) ?? {}));

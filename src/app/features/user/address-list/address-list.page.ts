@@ -173,8 +173,10 @@ export default class AddressListPage extends ContentPage<AddressBook> {
         const params = { user_id: this.userData.user()?.id, address_id: address.id ?? undefined };
         const answer = await this.services.getWithToken('delete_address_list', params);
         if (isRefused(answer as object)) throw new Error('Refused');
+        // The next user's address book is another one.
+        if (!asker.isAtPhone) return;
         await this.putInPlace(address);
-        if (asker.isAtPhone) await this.toasts.show(this.texts().text_address_deleted, 2000);
+        await this.toasts.show(this.texts().text_address_deleted, 2000);
       } catch {
         await asker.tell(failureAlert);
       }

@@ -1,7 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { ApiService } from '@core/backend/api-service';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { Modals } from '@core/overlays/modals';
 import { DevicePlatform } from '@device/device-platform';
 import LoginLoyaltyPage from './login-loyalty.page';
 
@@ -9,7 +8,7 @@ const member = { balance: 12_000, reward: 40, code: 'SE40' };
 
 describe('LoginLoyaltyPage', () => {
   const post = vi.fn();
-  const close = vi.fn();
+  const dismiss = vi.fn();
   const popPage = vi.fn();
 
   /** The window as the profile page opens it. */
@@ -18,7 +17,6 @@ describe('LoginLoyaltyPage', () => {
       providers: [
         { provide: ApiService, useValue: { post } },
         { provide: DevicePlatform, useValue: { isPreview: true } },
-        { provide: Modals, useValue: { close } },
         { provide: PageNavProvider, useValue: { popPage } },
       ],
     });
@@ -27,7 +25,7 @@ describe('LoginLoyaltyPage', () => {
     fixture.componentRef.setInput('loyalty_app_integration', 'island-points');
     fixture.componentRef.setInput('loyalty_merchant_code', 'KLB');
     fixture.componentRef.setInput('user', { id: 501, email: 'sanna@kelombari.example' });
-    const modal = document.createElement('ion-modal');
+    const modal = Object.assign(document.createElement('ion-modal'), { dismiss });
     document.body.append(modal);
     modal.append(fixture.nativeElement as HTMLElement);
     return { page: fixture.componentInstance, modal };
@@ -55,7 +53,7 @@ describe('LoginLoyaltyPage', () => {
         },
       ],
     ]);
-    expect(close.mock.calls).toEqual([[member]]);
+    expect(dismiss.mock.calls).toEqual([[member]]);
   });
 
   it('leaves the page below alone when the answer comes after the window was closed', async () => {
@@ -65,6 +63,6 @@ describe('LoginLoyaltyPage', () => {
       return Promise.resolve({ err_code: 0, data: member });
     });
     await page['connectLoyalty']();
-    expect([...close.mock.calls, ...popPage.mock.calls]).toEqual([]);
+    expect([...dismiss.mock.calls, ...popPage.mock.calls]).toEqual([]);
   });
 });

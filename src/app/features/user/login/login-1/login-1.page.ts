@@ -123,6 +123,7 @@ export default class Login1Page extends LoginPage {
     const phone_number = readPhoneNumber(this.otp_phone_number());
     if (!phone_number) return this.errorCheckPhoneNumber('alert_invalid_phone_number');
 
+    const asker = this.newAsker();
     const answer = await this.alerts
       .busy(this.texts().alert_loading, () =>
         this.services.postWithTokenInBody<PhoneCheck>('check_phone_number', { phone_number }),
@@ -131,6 +132,7 @@ export default class Login1Page extends LoginPage {
     if (!answer) return this.errorCheckPhoneNumber('alert_login_failed_connection');
     if (!answer.result) return this.errorCheckPhoneNumber(textForPhoneRefusal(answer.status));
 
+    if (!asker.isOnPage) return;
     const user_id = this.road() === 'verification' ? this.user_id : undefined;
     await this.pageNavProvider.pushPage({ url: withSpecial('otp-verification', { phone_number, user_id }) });
     // Whoever comes back from there with a new account wants to sign in.

@@ -13,6 +13,7 @@ import { CompanyUser } from '@core/data/records';
 import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
+import { Asker, askersHere } from '@core/overlays/asker';
 import { PageHeader } from '@ui/page-header';
 import { readSpecial, withSpecial } from '../special-query';
 import { otpTexts } from './otp-texts';
@@ -40,6 +41,7 @@ export default class OtpVerificationPage {
   private readonly alerts = inject(Alerts);
   private readonly dataOption = inject(DataOption);
   private readonly handOver = inject(HandOver);
+  private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
@@ -86,12 +88,13 @@ export default class OtpVerificationPage {
   protected async verifyOTP(): Promise<void> {
     if (this.alerts.isOpen) return;
     const { phone_number, user_id } = this.special;
+    const asker = this.newAsker();
     const answer = await this.ask('verify_otp', { otp: this.otp(), otp_phone_number: phone_number, user_id });
     const { alert_otp_expired, alert_invalid_otp } = this.texts();
     if (!answer) await this.presentAlert('Please check your internet connection and try again.');
     else if (answer.result !== true) {
       await this.presentAlert(answer.status === 'expired' ? alert_otp_expired : alert_invalid_otp);
-    } else if (await this.presentAlert(answer.message)) await this.goOn(answer.user);
+    } else if (await this.presentAlert(answer.message)) await this.goOn(answer.user, asker);
   }
 
   protected backToLogin(): void {
@@ -105,9 +108,10 @@ export default class OtpVerificationPage {
       .catch(() => undefined);
   }
 
-  /** A number without an account is there to make one. */
-  private async goOn(user: CompanyUser | undefined): Promise<void> {
-    if (user) return this.signIn.enter(user);
+  /** A number without an account is there to make one. Whoever has left the page stays where they are. */
+  private async goOn(user: CompanyUser | undefined, { isOnPage }: Asker): Promise<void> {
+    if (user) return this.signIn.enter(user, { isOnPage });
+    if (!isOnPage) return;
     const { phone_number } = this.special;
     this.handOver.provenPhone.set(phone_number);
     await this.pageNavProvider.pushPage({ url: withSpecial('custom-register', { phone_number }) });

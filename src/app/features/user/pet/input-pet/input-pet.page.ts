@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, OnInit, signal } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
+import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
 import { OneAtATime } from '@core/data/one-at-a-time';
@@ -32,6 +33,7 @@ export default class InputPetPage implements OnInit {
   private readonly alerts = inject(Alerts);
   private readonly breeds = inject(Breeds);
   private readonly close = windowCloser();
+  private readonly events = inject(AppEvents);
   private readonly language = inject(LanguageProvider).default_language;
   private readonly newAsker = askersHere();
   private readonly pageNavProvider = inject(PageNavProvider);
@@ -134,9 +136,10 @@ export default class InputPetPage implements OnInit {
         .post('get_post_velto', body, { type: pet ? 'update-pet' : 'add-pet' })
         .then(() => true)
         .catch(() => false);
-      if (!isSaved) await asker.tell(noAnswerAlert(this.title()));
-      else if (asker.isOnPage) await this.close({ added: true });
-      else await asker.tell({ header: this.title(), message: this.texts().popup_form_submit_success });
+      if (isSaved && asker.isOnPage && (await this.close({ added: true }))) return;
+      if (isSaved) this.events.publish('saved_late');
+      const thanks = { header: this.title(), message: this.texts().popup_form_submit_success };
+      await asker.tell(isSaved ? thanks : noAnswerAlert(this.title()));
     });
   }
 }
