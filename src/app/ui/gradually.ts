@@ -2,7 +2,7 @@ import { computed, Directive, effect, input, Signal, signal } from '@angular/cor
 import { Id } from '@core/data/records';
 
 /** So many rows a slow phone draws without a pause that a finger feels. */
-const AT_ONCE = 4;
+const AT_ONCE = 3;
 
 /**
  * The entries of a long list, a few more with each frame. Rows that are on screen stay there, whatever comes
@@ -20,12 +20,14 @@ export class Gradually<Entry extends { id?: Id }> {
   private readonly drawn = signal<ReadonlySet<Id>>(new Set());
   readonly shown = computed(() => {
     const entries = this.appGradually();
+    // The page itself is drawn with the first row.
+    const room = this.drawn().size ? AT_ONCE : 1;
     let end = 0;
     let added = 0;
     for (const [index, entry] of entries.entries()) {
       const isDrawn = this.drawn().has(keyOf(entry, index));
-      if (!isDrawn && ++added > AT_ONCE) break;
-      if (isDrawn || this.isNearEnd() || index < AT_ONCE) end = index + 1;
+      if (!isDrawn && ++added > room) break;
+      if (isDrawn || this.isNearEnd() || !index) end = index + 1;
     }
     return end < entries.length ? entries.slice(0, end) : entries;
   });

@@ -21,7 +21,9 @@ export class ProductSelection {
 
   readonly quantities = signal<ReadonlyMap<Id, number>>(new Map());
   /** In the order of the list. */
-  readonly chosen = computed(() => this.products().filter((product) => this.quantityOf(product) > 0));
+  readonly chosen = computed(() =>
+    this.quantities().size ? this.products().filter((product) => this.quantityOf(product) > 0) : [],
+  );
   readonly totalQuantity = computed(() => this.sum((_, quantity) => quantity));
   readonly totalPrice = computed(() =>
     this.sum((product, quantity) => quantity * toAmount(this.priceOf(product))),

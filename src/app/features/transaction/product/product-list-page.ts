@@ -1,6 +1,7 @@
-import { computed, Directive, inject } from '@angular/core';
+import { computed, Directive, inject, Signal } from '@angular/core';
 import { DataOption } from '@core/client/data-option';
 import { languageMetas } from '@core/data/meta';
+import { ContentPost } from '@core/data/records';
 import { FilteredListPage, FilterRules, Wish } from '@core/pages/filtered-list-page';
 import { CartItem } from '@core/shop/cart-item';
 import { cartLine } from '@core/shop/cart-line';
@@ -14,13 +15,9 @@ export abstract class ProductListPage extends FilteredListPage {
   readonly options = inject(DataOption);
   readonly layout: ProductListLayout = rowLayout;
 
-  readonly products = computed(() => {
-    const now = Date.now();
-    return this.details().map((post) => {
-      const metas = this.layout.isTranslated ? languageMetas(post) : post.post_meta;
-      return readProduct(post, this.options, now, metas, post.post_meta);
-    });
-  });
+  /** A list may have hundreds: each is read once it is drawn, or when something is chosen. */
+  private readonly readings = new WeakMap<ContentPost, Signal<Product>>();
+  private readonly products = computed(() => this.details().map((post) => this.productOf(post)));
   readonly selection = new ProductSelection(this.products);
 
   readonly currency = computed(() => this.options.getOption('price_currency') ?? this.layout.currency);
@@ -38,6 +35,18 @@ export abstract class ProductListPage extends FilteredListPage {
   });
 
   readonly hasSegments = computed(() => this.layout.hasSegments);
+
+  productOf(post: ContentPost): Product {
+    let product = this.readings.get(post);
+    if (!product) {
+      product = computed(() => {
+        const metas = this.layout.isTranslated ? languageMetas(post) : post.post_meta;
+        return readProduct(post, this.options, Date.now(), metas, post.post_meta);
+      });
+      this.readings.set(post, product);
+    }
+    return product();
+  }
 
   protected override filterRules(): FilterRules {
     return this.layout;

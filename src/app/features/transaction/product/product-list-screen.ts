@@ -3,7 +3,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { uiTexts } from '@core/client/ui-texts';
 import { money } from '@core/shop/prices';
 import { EmptyState } from '@ui/empty-state';
-import { Gradually } from '@ui/gradually';
+import { Gradually, partByPart } from '@ui/gradually';
 import { PageFrame } from '@ui/page-frame';
 import { BuyBar } from '@ui/shop/buy-bar';
 import { productTexts } from '@ui/shop/product-texts';
@@ -22,6 +22,8 @@ import { ProductRow } from './product-row';
 })
 export class ProductListScreen {
   readonly page = input.required<ProductListPage>();
+  /** The rows come first. */
+  protected readonly parts = partByPart(1, () => !this.page().showSkeleton());
 
   protected readonly texts = uiTexts({
     ...productTexts,
