@@ -21,7 +21,7 @@ import { FallbackPicture } from './fallback-picture';
       </ion-card>
       <div>
         @if (title()) {
-          <h2 class="zq-page-title title">{{ title() }}</h2>
+          <h2 class="zq-page-title title two-lines">{{ title() }}</h2>
         }
         <ng-content />
       </div>
@@ -58,11 +58,7 @@ import { FallbackPicture } from './fallback-picture';
     }
 
     h2 {
-      display: -webkit-box;
       margin: 0 0 4px;
-      overflow: hidden;
-      -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
     }
 
     :host(.bare) ion-card {
