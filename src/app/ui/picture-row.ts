@@ -38,6 +38,17 @@ import { FallbackPicture } from './fallback-picture';
       margin: 12px 16px 12px 0;
     }
 
+    @container app (width < 12rem) {
+      ion-card {
+        width: 28%;
+        margin-inline-end: 8px;
+      }
+
+      ::ng-deep [corner] {
+        font-size: 18px;
+      }
+    }
+
     img {
       height: var(--picture-height, 15vmax);
       object-fit: var(--picture-fit, cover);
