@@ -80,6 +80,36 @@ test('a request that fails leaves the list as it is, and the next one goes on', 
   await readOn(page, 20);
 });
 
+test('a phone that draws slowly asks for the next entries once the first are there', async ({
+  client,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    window.requestAnimationFrame = (draw) => window.setTimeout(() => draw(performance.now()), 500);
+  });
+  await client.open(page, letters('article-list-2'));
+  await expect(rows(page)).toHaveCount(10);
+  expect(await pagesAsked(client)).toEqual([1]);
+  await readOn(page, 20);
+});
+
+test('hundreds of entries at once are drawn as far as they are read', async ({ client, page }) => {
+  const many = Array.from({ length: 300 }, (_, index) => ({ id: 2000 + index, title: `Note ${index + 1}` }));
+  await tamper<TermResponse>(page, /\/v1\/lists\//, (answer) =>
+    answer.next_page === 2 ? { ...answer, term_posts: many as ContentPost[] } : answer,
+  );
+  await client.open(page, letters('article-list-2'));
+  await expect(rows(page).nth(11)).toBeAttached();
+  await page.waitForTimeout(500);
+  expect(await rows(page).count()).toBeLessThan(60);
+  await expect(async () => {
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(rows(page).nth(300)).toBeAttached({ timeout: 50 });
+  }).toPass({ intervals: [0] });
+  await expect(rows(page).nth(299)).toContainText('Note 300');
+  await expect(rows(page).nth(300)).toContainText('Letter 11');
+});
+
 test('a list of pictures goes on from a single one', async ({ client, page }) => {
   await tamper<TermResponse>(page, /\/v1\/lists\//, (answer) =>
     answer.next_page === 2 ? { ...answer, term_posts: answer.term_posts?.slice(0, 1) } : answer,
@@ -134,7 +164,7 @@ test('a reader keeps the place when the network returns, and all that was read w
 
   await phone.offline();
   await client.open(page);
-  await expect(rows(page)).toHaveCount(25);
+  await readOn(page, 25);
   await expect(rows(page).first()).toContainText('A new letter');
   await expect(page.locator('ion-title').last()).toHaveText('Letters');
 });

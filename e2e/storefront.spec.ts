@@ -137,7 +137,8 @@ test('signing out takes what was shown to the user, and what was chosen', async 
   await client.change({ answers: { get_content: { hold: true } } });
   await chooseInMenu(page, 'Logout');
   await page.getByRole('button', { name: 'Yes, logout' }).click();
-  await expect(page.getByText('Generating app content.')).toBeVisible();
+  // The page that is left waits, too, until it has gone.
+  await expect(page.getByText('Generating app content.').last()).toBeVisible();
   await expect(page.locator('app-buy-bar')).toHaveCount(0);
   const before = (await client.requests('get_content')).length;
   await client.change({ answers: { get_content: null } });

@@ -26,8 +26,12 @@ export class KeyValueStorage {
   }
 
   /** Rejects when the device can't keep the record (its storage is full, say). */
-  async set(key: string, record: unknown): Promise<void> {
-    const value = JSON.stringify(record ?? null);
+  set(key: string, record: unknown): Promise<void> {
+    return this.setText(key, JSON.stringify(record ?? null));
+  }
+
+  /** The same for a record that is text already */
+  async setText(key: string, value: string): Promise<void> {
     if (this.inMemory) this.memory.set(key, value);
     else await Preferences.set({ key, value });
   }

@@ -25,6 +25,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AppData } from '@core/client/app-data';
 import type { Wish } from '@core/pages/filtered-list-page';
+import type { Gradually } from './gradually';
 import { PageHeader } from './page-header';
 
 /** What the frame reads and calls of its page. The page classes in core/ offer all of it. */
@@ -111,6 +112,9 @@ const DRAWING_TIME = 300;
         }
       }
       <ng-container [ngTemplateOutlet]="(page().showSkeleton() && skeleton()) || content()" />
+      @if (rows()) {
+        <div #ahead class="ahead"></div>
+      }
       @if (page().has_next?.()) {
         @defer (on idle; on timer(1s)) {
           <ion-infinite-scroll #end threshold="100px" (ionInfinite)="loadMore($event)">
@@ -123,6 +127,15 @@ const DRAWING_TIME = 300;
       }
     </ion-content>
     <ng-content select="ion-footer" />
+  `,
+  // The last two screens of what is drawn
+  styles: `
+    .ahead {
+      height: 200vh;
+      margin-top: -200vh;
+      visibility: hidden;
+      pointer-events: none;
+    }
   `,
   host: { class: 'ion-page' },
 })
@@ -145,6 +158,9 @@ export class PageFrame {
   });
 
   private readonly end = viewChild('end', { read: ElementRef });
+  /** Where a long list is drawn gradually, `#rows` tells how far. */
+  protected readonly rows = contentChild<Gradually<object>>('rows');
+  private readonly ahead = viewChild<ElementRef<HTMLElement>>('ahead');
 
   /** 0 while the page is hidden. */
   private readonly height = signal(0);
@@ -164,14 +180,18 @@ export class PageFrame {
     effect((onCleanup) => {
       // Each page of entries that arrives may still leave the screen half empty.
       this.page().details?.();
-      if (!this.height() || !this.isOnline()) return;
+      if (!this.height() || !this.isOnline() || this.rows()?.hasMore()) return;
       const timer = setTimeout(() => void this.fillScreen(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
     });
     effect((onCleanup) => {
-      if (!this.end()) return;
+      if (!this.end() || this.rows()?.hasMore()) return;
       const timer = setTimeout(() => void this.catchUp(), DRAWING_TIME);
       onCleanup(() => clearTimeout(timer));
+    });
+    effect((onCleanup) => {
+      const ahead = this.ahead();
+      if (ahead) onCleanup(this.rows()!.follow(ahead.nativeElement));
     });
   }
 
@@ -184,7 +204,9 @@ export class PageFrame {
   }
 
   protected loadMore(event: InfiniteScrollCustomEvent): void {
-    void this.page().loadList?.(event);
+    // Further entries follow those that are there.
+    if (this.rows()?.hasMore()) void event.target.complete();
+    else void this.page().loadList?.(event);
   }
 
   /** What scrolls, unless the page has gone before it was complete. */
@@ -210,7 +232,7 @@ export class PageFrame {
 
   private async fillScreen(): Promise<void> {
     const page = this.page();
-    if (!page.fillsScreen || !page.has_next?.()) return;
+    if (!page.fillsScreen || !page.has_next?.() || this.rows()?.hasMore()) return;
     const { scrollHeight = 0, clientHeight = 0 } = (await this.scroller()) ?? {};
     // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
     if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();

@@ -29,16 +29,16 @@ export class OfflineStorage {
    * out. On a full phone, the copies of pages make way for newer ones; one that `isLasting` never does.
    */
   async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
-    const copy = structuredClone(data);
+    const text = JSON.stringify(data ?? null);
     const storageKey = keyOf(key, owner);
     const store = async () => {
       if (owner !== everybody && (await this.userData.getUser())?.id !== owner) return;
-      await this.storage.set(storageKey, copy);
+      await this.storage.setText(storageKey, text);
       if (!isLasting) this.markUse(storageKey);
     };
     try {
       await store().catch(async () => {
-        await this.makeRoom(storageKey, sizeOf(copy));
+        await this.makeRoom(storageKey, text.length);
         await store();
       });
     } catch {

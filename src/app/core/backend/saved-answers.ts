@@ -79,6 +79,8 @@ export class SavedAnswers {
   ): Promise<void> {
     const owner = (typeof isForAll === 'function' ? isForAll(answer) : isForAll) ? everybody : asker;
     if (copyKey === undefined || owner === undefined) return;
+    // A long answer takes its time to be read and to be written: a tap can come between the two.
+    await new Promise((resolve) => setTimeout(resolve));
     await this.offlineStorage.saveCurrentState(copyKey, answer, owner, isLasting);
   }
 
