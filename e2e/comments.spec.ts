@@ -141,7 +141,7 @@ test('all comments are there, page by page', async ({ client, page }) => {
     await cards(page).last().scrollIntoViewIfNeeded();
     await expect(cards(page)).toHaveCount(25, { timeout: 500 });
   }).toPass();
-  await expect(cards(page).locator('h3')).toHaveText(said.map(({ author }) => author));
+  await expect(cards(page).locator('h2')).toHaveText(said.map(({ author }) => author));
 });
 
 test('a post without comments can still be shared', async ({ client, page, phone }) => {

@@ -230,7 +230,7 @@ test('a field is told to be empty or wrong once the user has been there', async 
   for (const [control, words] of [
     [page.getByRole('textbox', { name: 'Name' }), 'This field is required'],
     [page.getByRole('textbox', { name: 'Mail' }), 'Wrong Format'],
-    [page.getByRole('button', { name: 'Help' }), 'This field is required'],
+    [page.getByRole('combobox', { name: 'Help' }), 'This field is required'],
   ] as const) {
     await expect(control).toHaveAccessibleDescription(words);
     await expect(control).toHaveAttribute('aria-invalid', 'true');

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { openCart, plain } from './fixtures/cart';
 import { expect, test } from './fixtures/phone';
 
 /** Moves from control to control until this one has the focus. */
@@ -67,4 +68,22 @@ test('a complaint is sent by keys alone', async ({ client, page, phone }) => {
   await page.keyboard.type('There is a hole in the bag');
   await press(page, button('Submit Complaint'));
   await expect(page.locator('ion-alert')).toContainText('successfully submitted');
+});
+
+test('an order is made by keys alone, and fetched from a branch', async ({ client, page, phone }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const select = (name: string) => page.getByRole('combobox', { name: new RegExp(`^${name}`) });
+  const beans = { id: 301, title: 'Reef', image: '/pictures/mug.svg', price: '95000', qty: 1, stock: 20 };
+  await openCart({ client, page, phone }, [beans], { options: plain });
+  await press(page, select('Payment Type'));
+  await reach(page, page.getByRole('radio', { name: 'Cash on Delivery' }), 'ArrowDown');
+  await page.keyboard.press('Space');
+  await press(page, button('OK'));
+  await press(page, button('Choose Pick-Up Branch'));
+  await reach(page, page.getByRole('radio').first());
+  await page.keyboard.press('ArrowDown');
+  await press(page, button('Confirm Selection'));
+  await expect(page.locator('app-delivery-card')).toContainText('The kiosk at the jetty');
+  await press(page, button('Check Out'));
+  await expect(page.locator('ion-alert')).toContainText('Your Order Submitted Successfully');
 });

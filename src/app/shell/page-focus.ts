@@ -30,9 +30,9 @@ export function leadFocus(): void {
   document.addEventListener('ionViewDidEnter', entered, { capture: true });
 
   // Not every browser lets the keys into what scrolls, where there is no control inside.
-  document.addEventListener('keydown', ({ key }) => {
-    if (key === 'Tab') document.querySelectorAll('ion-content').forEach(letKeysScroll);
-  });
+  const letKeysIn = () => document.querySelectorAll('ion-content').forEach(letKeysScroll);
+  document.addEventListener('ionViewDidEnter', letKeysIn, { capture: true });
+  document.addEventListener('keydown', ({ key }) => key === 'Tab' && letKeysIn());
 
   const lock = (isLocked: boolean) =>
     document.querySelector('ion-router-outlet')?.toggleAttribute('inert', isLocked);

@@ -37,20 +37,20 @@ export class EntryTemplate<Entry> {
         <app-skeleton [class]="skeletonClass()" [bars]="bars()" />
       </ng-template>
       <ng-template #content>
-        <ion-list class="zq-page-list" lines="full">
-          <ng-container #rows="gradually" [appGradually]="entries().appEntry()">
-            @for (entry of rows.shown(); track entry.id ?? $index) {
-              <ng-container
-                [ngTemplateOutlet]="entries().template"
-                [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
-              />
-            } @empty {
-              @if (hasEmptyState()) {
-                <app-empty-state />
+        @if (entries().appEntry().length) {
+          <ion-list class="zq-page-list" lines="full">
+            <ng-container #rows="gradually" [appGradually]="entries().appEntry()">
+              @for (entry of rows.shown(); track entry.id ?? $index) {
+                <ng-container
+                  [ngTemplateOutlet]="entries().template"
+                  [ngTemplateOutletContext]="{ $implicit: entry, index: $index }"
+                />
               }
-            }
-          </ng-container>
-        </ion-list>
+            </ng-container>
+          </ion-list>
+        } @else if (hasEmptyState()) {
+          <app-empty-state />
+        }
       </ng-template>
     </app-page-frame>
   `,

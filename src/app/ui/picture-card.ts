@@ -22,7 +22,7 @@ import { FallbackPicture } from './fallback-picture';
           <div class="words">
             <ng-content select="app-stock-mark" />
             <ng-content select="[above]" />
-            <h2 class="zq-title">{{ title() }}</h2>
+            <h2 class="zq-title two-lines">{{ title() }}</h2>
             <ng-content />
           </div>
         </a>

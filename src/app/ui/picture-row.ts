@@ -21,7 +21,7 @@ import { FallbackPicture } from './fallback-picture';
       </ion-card>
       <div>
         @if (title()) {
-          <h2 class="zq-page-title title">{{ title() }}</h2>
+          <h2 class="zq-page-title title two-lines">{{ title() }}</h2>
         }
         <ng-content />
       </div>
@@ -36,6 +36,17 @@ import { FallbackPicture } from './fallback-picture';
       flex: none;
       width: var(--picture-width, 33%);
       margin: 12px 16px 12px 0;
+    }
+
+    @container app (width < 12rem) {
+      ion-card {
+        width: 28%;
+        margin-inline-end: 8px;
+      }
+
+      ::ng-deep [corner] {
+        font-size: 18px;
+      }
     }
 
     img {
@@ -58,11 +69,7 @@ import { FallbackPicture } from './fallback-picture';
     }
 
     h2 {
-      display: -webkit-box;
       margin: 0 0 4px;
-      overflow: hidden;
-      -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
     }
 
     :host(.bare) ion-card {

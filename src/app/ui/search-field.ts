@@ -18,6 +18,20 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
       (keydown.enter)="searched.emit()"
     />
   `,
+  // The kit places its icon for smaller letters.
+  styles: `
+    @container app (width < 19rem) {
+      ion-searchbar ::ng-deep .searchbar-input-container .searchbar-input {
+        padding-inline-start: 40px !important;
+        font-size: 22px;
+      }
+
+      ion-searchbar ::ng-deep .searchbar-input-container .searchbar-search-icon {
+        width: 26px;
+        margin-inline-start: 0 !important;
+      }
+    }
+  `,
 })
 export class SearchField {
   readonly placeholder = input('');

@@ -35,6 +35,7 @@ import { AppIcon } from './app-icon';
 
     ion-segment-button {
       border: 0;
+      font-size: min(0.875rem, 22px);
       letter-spacing: 0;
       text-transform: none;
     }

@@ -15,7 +15,9 @@ import { AppIcon } from './app-icon';
   template: `
     <ion-header>
       <ion-toolbar class="zq-headerBg">
-        <ion-title class="zq-headerTxt bold">{{ title() }}</ion-title>
+        <ion-title class="zq-headerTxt bold">
+          <span>{{ title() }}</span>
+        </ion-title>
         <ion-buttons slot="end">
           <ion-button class="zq-headerTxt" aria-label="Close" (click)="close()">
             <app-icon slot="icon-only" code="close" />

@@ -30,7 +30,7 @@ import { FramedPage, PageFrame } from '@ui/page-frame';
             }
           </ion-buttons>
           <ion-title class="bold" [class.zq-headerTxt]="!color()" [class.small]="small()">
-            {{ title() }}
+            <span>{{ title() }}</span>
           </ion-title>
         </ion-toolbar>
       </ion-header>

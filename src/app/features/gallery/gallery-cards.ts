@@ -24,7 +24,7 @@ import { GalleryPage } from './gallery-page';
           @for (picture of page().details(); track picture.id) {
             <ion-card class="zq-card" button [class]="card()" (click)="page().openDetail($index)">
               <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
-              <h2 class="zq-card-title title">{{ picture.title }}</h2>
+              <h2 class="zq-card-title title two-lines">{{ picture.title }}</h2>
             </ion-card>
           } @empty {
             <app-empty-state />
@@ -57,14 +57,10 @@ import { GalleryPage } from './gallery-page';
     }
 
     h2 {
-      display: -webkit-box;
-      height: 2.7em;
+      min-height: 2.7em;
       margin: 10px 12px;
-      overflow: hidden;
       overflow-wrap: anywhere;
       text-wrap: wrap;
-      -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
     }
   `,
 })

@@ -35,12 +35,6 @@ import { ChildLink } from './child-link';
       border-radius: 26px;
     }
 
-    .zq-home-shortcutBg .title {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
-
     .app-icon[slot='start'] {
       min-width: 1em;
       font-size: var(--icon-size, 32px);

@@ -27,7 +27,7 @@ const bars: Bar[] = [
           @if (row.badge) {
             <ion-badge color="primary" corner>{{ row.badge }}</ion-badge>
           }
-          <h2 class="zq-title title">{{ post.title }}</h2>
+          <h2 class="zq-title title two-lines">{{ post.title }}</h2>
           <p class="zq-subtitle">
             <span>{{ row.about }}</span>
             <span>{{ row.percent }}</span>
@@ -38,19 +38,15 @@ const bars: Bar[] = [
     </app-list-page>
   `,
   styles: `
-    h2 {
-      display: -webkit-box;
+    h2,
+    p {
       margin: 0;
-      overflow: hidden;
-      -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
     }
 
     p {
       display: flex;
       justify-content: space-between;
       gap: 8px;
-      margin: 0;
       font-size: 0.875rem;
     }
 

@@ -11,7 +11,7 @@ import { CommentEntry } from '@core/data/records';
     <ion-card class="zq-card card-noShadow">
       <span class="initial" [attr.data-initial]="initial()"></span>
       <div>
-        <h3 class="title">{{ comment().author }}</h3>
+        <h2 class="title">{{ comment().author }}</h2>
         <p class="zq-content">{{ comment().content }}</p>
         <ng-content />
       </div>
@@ -41,7 +41,7 @@ import { CommentEntry } from '@core/data/records';
       min-width: 0;
       overflow-wrap: anywhere;
     }
-    h3 {
+    h2 {
       margin: 0 0 2px;
       color: var(--zq-primary);
     }

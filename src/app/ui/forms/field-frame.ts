@@ -1,4 +1,12 @@
-import { afterRenderEffect, booleanAttribute, Component, ElementRef, inject, input } from '@angular/core';
+import {
+  afterRenderEffect,
+  booleanAttribute,
+  Component,
+  ElementRef,
+  inject,
+  input,
+  signal,
+} from '@angular/core';
 
 type KitField = HTMLIonInputElement | HTMLIonTextareaElement | HTMLIonSelectElement;
 
@@ -26,6 +34,8 @@ let frames = 0;
       }
     </div>
   `,
+  // A select says so when it has been drawn.
+  host: { '(ionStyle)': 'drawn.set($event)' },
   styleUrl: './field-frame.scss',
 })
 export class FieldFrame {
@@ -37,11 +47,13 @@ export class FieldFrame {
   readonly note = input<string>();
 
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly drawn = signal<Event | undefined>(undefined);
   protected readonly wordsId = `field-words-${++frames}`;
 
   constructor() {
     // The words belong to the control, so that whoever comes back to it hears them.
     afterRenderEffect(() => {
+      this.drawn();
       const isWrong = String(!!this.note());
       const words = [this.hint(), this.note()].filter(Boolean).join(' ');
       // No id reaches into the kit's own fields: they take the words themselves, and show nothing of them.
@@ -49,6 +61,8 @@ export class FieldFrame {
         field.helperText = words;
         const control = (field.shadowRoot ?? field).querySelector('input, textarea, button');
         control?.setAttribute('aria-invalid', isWrong);
+        // The kit marks the required ones, which a button can't be.
+        if (field.localName === 'ion-select') control?.setAttribute('role', 'combobox');
         // The kit's select only looks for the words when it is drawn first.
         control?.setAttribute('aria-describedby', words && `${control.id}-helper-text`);
       }

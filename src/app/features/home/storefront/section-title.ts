@@ -23,16 +23,18 @@ import { MoreLink } from './more-link';
   host: { class: 'slide-title-row' },
   styles: `
     :host {
-      display: grid;
-      grid-template-columns: 1fr auto;
-      gap: 16px;
+      display: flex;
+      flex-wrap: wrap;
+      column-gap: 16px;
       min-height: 44px;
       padding-inline: 8px;
     }
 
     h2 {
+      flex: 1 1 min-content;
+      min-width: 0;
       margin: 8px 0;
-      overflow-wrap: anywhere;
+      overflow-wrap: break-word;
     }
 
     a {

@@ -2,7 +2,6 @@ import { Component, input, linkedSignal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { toText } from '@core/data/json';
 import { Id } from '@core/data/records';
@@ -15,19 +14,22 @@ import { vendorFilter } from '../vendor-filter';
 /** Chooses a category of products. Hands back its id and name when the user confirms. */
 @Component({
   selector: 'app-vendor-category-list',
-  imports: [FooterButton, IonContent, IonFooter, IonItem, IonList, IonRadio, RadioGroup, WindowHeader],
+  imports: [FooterButton, IonContent, IonFooter, IonItem, IonRadio, RadioGroup, WindowHeader],
   template: `
     <app-window-header />
     <ion-content class="zq-page">
-      <ion-list class="zq-page-list">
-        <ion-radio-group [value]="chosen()" (ionChange)="chosen.set($event.detail.value)">
-          @for (category of categories(); track category.id) {
-            <ion-item class="zq-page-item">
-              <ion-radio [value]="'' + category.id">{{ category.name }}</ion-radio>
-            </ion-item>
-          }
-        </ion-radio-group>
-      </ion-list>
+      <ion-radio-group
+        class="zq-page-list"
+        aria-label="Category"
+        [value]="chosen()"
+        (ionChange)="chosen.set($event.detail.value)"
+      >
+        @for (category of categories(); track category.id) {
+          <ion-item class="zq-page-item">
+            <ion-radio [value]="'' + category.id">{{ category.name }}</ion-radio>
+          </ion-item>
+        }
+      </ion-radio-group>
     </ion-content>
     <ion-footer class="zq-footerBg">
       <app-footer-button text="Confirm Category" (pressed)="confirmCategory()" />

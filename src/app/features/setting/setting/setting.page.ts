@@ -28,9 +28,9 @@ import { RadioGroup } from '@ui/forms/radio-group';
     IonListHeader,
     IonMenuButton,
     IonRadio,
-    RadioGroup,
     IonTitle,
     IonToolbar,
+    RadioGroup,
   ],
   templateUrl: './setting.page.html',
 })

@@ -1,6 +1,5 @@
 import { Component, computed, signal } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { uiTexts } from '@core/client/ui-texts';
@@ -29,12 +28,11 @@ interface SolutionsAnswer {
   imports: [
     FieldFrame,
     IonItem,
-    IonList,
     IonListHeader,
     IonRadio,
-    RadioGroup,
     PageFrame,
     PictureField,
+    RadioGroup,
     SubmitButton,
     TextField,
   ],

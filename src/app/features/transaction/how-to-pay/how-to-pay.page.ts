@@ -35,18 +35,20 @@ const instruction = `
         <ion-list-header class="zq-page-listHeader">{{ texts().ui_text_title }}</ion-list-header>
         @for (method of methods(); track $index) {
           <ion-item class="zq-page-item">
-            <dl>
+            <section>
               <h2 class="zq-page-title title">{{ method.bank_name }}</h2>
               <p class="zq-page-subtitle">{{ method.message }}</p>
-              <div>
-                <dt class="zq-page-subtitle">{{ texts().ui_text_account_owner_name }}</dt>
-                <dd class="zq-page-content bold">{{ method.name }}</dd>
-              </div>
-              <div>
-                <dt class="zq-page-subtitle">{{ texts().ui_text_account_number }}</dt>
-                <dd class="zq-page-content bold number">{{ method.number }}</dd>
-              </div>
-            </dl>
+              <dl>
+                <div>
+                  <dt class="zq-page-subtitle">{{ texts().ui_text_account_owner_name }}</dt>
+                  <dd class="zq-page-content bold">{{ method.name }}</dd>
+                </div>
+                <div>
+                  <dt class="zq-page-subtitle">{{ texts().ui_text_account_number }}</dt>
+                  <dd class="zq-page-content bold number">{{ method.number }}</dd>
+                </div>
+              </dl>
+            </section>
           </ion-item>
         }
       </ion-list>
@@ -58,7 +60,7 @@ const instruction = `
       margin-inline: -16px;
     }
 
-    dl {
+    section {
       width: 100%;
       margin: 12px 0;
       font-size: 0.875rem;
@@ -66,6 +68,7 @@ const instruction = `
 
     h2,
     p,
+    dl,
     dd {
       margin: 0;
     }

@@ -4,7 +4,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
-import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -32,34 +31,36 @@ interface BranchesAnswer {
     IonContent,
     IonFooter,
     IonItem,
-    IonList,
     IonListHeader,
     IonRadio,
-    RadioGroup,
     IonToolbar,
+    RadioGroup,
     WindowHeader,
   ],
   template: `
     <app-window-header [title]="texts().alert_button_cancel" />
     <ion-content class="zq-page">
-      <ion-list class="zq-page-list">
+      <ion-radio-group
+        class="zq-page-list"
+        [attr.aria-label]="texts().ui_text_select_branch"
+        [value]="takeaway()"
+        (ionChange)="takeaway.set($event.detail.value)"
+      >
         <ion-list-header class="zq-title">{{ texts().ui_text_select_branch }}</ion-list-header>
-        <ion-radio-group [value]="takeaway()" (ionChange)="takeaway.set($event.detail.value)">
-          @for (branch of takeawayAddresses(); track branch.id) {
-            <ion-item class="zq-page-item">
-              <ion-radio justify="start" labelPlacement="end" [value]="branch.id">
-                <strong class="zq-title">{{ branch.branch_name }}</strong>
-                <br />
-                <span class="zq-subtitle">{{ branch.address }}</span>
-              </ion-radio>
-            </ion-item>
-          } @empty {
-            @if (takeawayAddresses()) {
-              <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
-            }
+        @for (branch of takeawayAddresses(); track branch.id) {
+          <ion-item class="zq-page-item">
+            <ion-radio justify="start" labelPlacement="end" [value]="branch.id">
+              <strong class="zq-title">{{ branch.branch_name }}</strong>
+              <br />
+              <span class="zq-subtitle">{{ branch.address }}</span>
+            </ion-radio>
+          </ion-item>
+        } @empty {
+          @if (takeawayAddresses()) {
+            <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
           }
-        </ion-radio-group>
-      </ion-list>
+        }
+      </ion-radio-group>
     </ion-content>
     <ion-footer class="zq-footerBg">
       <ion-toolbar class="zq-footer-toolbarBg">

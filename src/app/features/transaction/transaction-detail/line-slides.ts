@@ -72,10 +72,15 @@ import { OrderTexts } from './order-texts';
     }
 
     .sums {
-      display: grid;
-      grid-template-columns: 7fr 5fr;
-      gap: 12px;
+      display: flex;
+      flex-wrap: wrap;
+      gap: 4px 12px;
       margin-top: 8px;
+      overflow-wrap: normal;
+    }
+
+    .sums p {
+      flex: 1 0 min-content;
     }
 
     strong {

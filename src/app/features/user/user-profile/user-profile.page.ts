@@ -36,6 +36,7 @@ import { WalletCard } from './wallet-card';
   templateUrl: './user-profile.page.html',
   styles: `
     .group {
+      display: inline-block;
       padding: 2px 10px;
     }
   `,

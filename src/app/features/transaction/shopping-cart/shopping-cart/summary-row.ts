@@ -1,6 +1,9 @@
 import { Component, input } from '@angular/core';
 
-/** An amount of the order, below its lines. What is put inside stands under the amount. */
+/**
+ * An amount of the order, below its lines: beside its name, or under it when there is no room. What is put inside
+ * stands under the amount.
+ */
 @Component({
   selector: 'app-summary-row',
   template: `
@@ -12,12 +15,23 @@ import { Component, input } from '@angular/core';
   `,
   styles: `
     :host {
-      display: grid;
-      grid-template-columns: 5fr 7fr;
-      gap: 12px;
+      display: flex;
+      flex-wrap: wrap;
+      justify-content: end;
+      gap: 0 12px;
       padding: 5px 16px;
       text-align: end;
       font-variant-numeric: tabular-nums;
+    }
+
+    .zq-content {
+      flex: 5 0 0;
+      min-width: min-content;
+    }
+
+    .zq-price {
+      flex: 7 0 0;
+      min-width: min-content;
     }
 
     :host(.less) .zq-price,
