@@ -134,7 +134,7 @@ export default class ShoppingCartPage {
 
   private readonly rows = viewChild<Gradually<CartItem>>('rows');
   /** What stands below the lines */
-  protected readonly parts = partByPart(4, () => this.rows()?.hasMore() === false);
+  protected readonly parts = partByPart(5, () => this.rows()?.hasMore() === false);
 
   private hasBeenSeen = false;
 
