@@ -154,7 +154,8 @@ async function longestPause(browser: Browser): Promise<number> {
     title: `Entry ${index + 1}`,
     published_date: '5 March 2025',
     summary: 'What happened on the island on this day, in a line or two.',
-    featured_image_path: `http://localhost:${APP_PORT}/pictures/harbour.svg?${index}`,
+    // As photographs, it is decoded beside the page. The demo's drawings would be measured, too.
+    featured_image_path: `http://localhost:${APP_PORT}/assets/zamrin/no-image.png?${index}`,
     feature_type: 'article-detail-1',
   }));
   const body = {
@@ -167,6 +168,7 @@ async function longestPause(browser: Browser): Promise<number> {
   await page.route('**/v1/lists/11*', (route) => route.fulfill({ json: body }));
   await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).tap();
   await page.getByText('Entry 1', { exact: true }).waitFor();
+  await page.waitForTimeout(LOOK);
 
   const pause = await page.evaluate(async () => {
     const contents = document.querySelectorAll<HTMLIonContentElement>('app-article-list-2 ion-content');
