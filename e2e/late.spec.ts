@@ -6,7 +6,7 @@ import type { Client } from './fixtures/client';
 import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { button, header, shown } from './fixtures/shown';
-import { signIn } from './fixtures/sign-in';
+import { signIn, signOut } from './fixtures/sign-in';
 import { keepBack, tamper } from './fixtures/tamper';
 
 /** People don't wait for an answer on the page that asked. */
@@ -15,12 +15,6 @@ type There = { client: Client; page: Page; phone: Phone };
 
 const beans = { id: 301, title: 'Beans', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg' };
 const note = { field_key: 'note', field_name: 'A note', type: 'text' };
-
-async function signOut(page: Page): Promise<void> {
-  await chooseInMenu(page, 'Logout');
-  await answerAlert(page, 'Yes, logout');
-  await expect(menu(page)).not.toContainText('Sanna');
-}
 
 /** Whatever was still to come would lie over the page, or take its place. */
 async function expectNothingMore(page: Page): Promise<void> {
