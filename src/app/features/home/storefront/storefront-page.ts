@@ -133,7 +133,7 @@ export abstract class StorefrontPage extends HomeTermPage {
       isAnswered = true;
       if (source.isWanted?.()) this.answers.update((all) => new Map(all).set(id, answer));
     }
-    if (!isAnswered) this.failed.set(id, source);
+    if (!isAnswered && source.isWanted?.()) this.failed.set(id, source);
   }
 
   /** A section that has failed is asked for again. */
