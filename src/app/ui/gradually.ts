@@ -34,7 +34,7 @@ export class Gradually<Entry extends { id?: Id }> {
   /** Whether entries are still to be drawn. */
   readonly hasMore = computed(() => this.shown().length < this.appGradually().length);
 
-  /** Draws no more than the reader comes near to: while this is on screen. Tells how to end that. */
+  /** Goes on only while the last screens of what is drawn are in sight. Returns what ends that. */
   follow(lastScreens: Element): () => void {
     const reader = new IntersectionObserver((moves) => this.isNearEnd.set(moves.at(-1)!.isIntersecting));
     reader.observe(lastScreens);

@@ -190,8 +190,9 @@ export class PageFrame {
       onCleanup(() => clearTimeout(timer));
     });
     effect((onCleanup) => {
-      const ahead = this.ahead();
-      if (ahead) onCleanup(this.rows()!.follow(ahead.nativeElement));
+      const [rows, ahead] = [this.rows(), this.ahead()];
+      // An emptied list goes before its mark does.
+      if (rows && ahead) onCleanup(rows.follow(ahead.nativeElement));
     });
   }
 
