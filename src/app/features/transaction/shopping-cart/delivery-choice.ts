@@ -93,9 +93,12 @@ export class DeliveryChoice {
     question: () => (this.hasAccounts() && this.lines.cart().length ? {} : undefined),
     ask: () => this.services.get<{ shipper_accounts?: Account[] }>('get_shipper_account'),
     take: (answer) => {
+      this.areAccountsNamed.set(true);
       if (!answer) void this.alerts.deliveryServiceNotFound();
     },
   });
+  /** As far as they ever will be: an account without a description goes by its code. */
+  private readonly areAccountsNamed = signal(false);
   /** Absent until the back-end has told. */
   private readonly accounts = computed(() => {
     const answer = this.accountList.answer();
@@ -105,9 +108,13 @@ export class DeliveryChoice {
   /** Absent while it isn't known. */
   private readonly offered = computed(() => {
     if (this.isListed()) {
-      return this.listed()
-        ?.filter((entry) => isKnownService(entry.code) || isListedAccount(entry))
-        .map(({ code }) => code);
+      // A list that is open follows a service that is added, not one that changes its name.
+      const areNamed = this.areAccountsNamed();
+      const offered = this.listed()?.filter(
+        (entry) => isKnownService(entry.code) || (areNamed && isListedAccount(entry)),
+      );
+      const isEarly = !offered?.length && this.hasAccounts() && !areNamed;
+      return isEarly ? undefined : offered?.map(({ code }) => code);
     }
     const own = offeredServices(this.switches, this.selection());
     const accounts = this.hasAccounts() ? this.accounts() : [];
