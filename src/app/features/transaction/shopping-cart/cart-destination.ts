@@ -6,10 +6,9 @@ import { Modals } from '@core/overlays/modals';
 import { CartAddress } from './cart-address';
 import { CartBuyer } from './cart-buyer';
 import { courierSources, Place, Point, Step } from './couriers/courier';
-import { courierOf, stepTitles } from './couriers/couriers';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
-import { isByAddress } from './delivery-services';
+import { courierOf, isByAddress, stepTitles } from './delivery-services';
 import { Inquiry } from './inquiry';
 
 type Picked = Record<string, Place | undefined>;

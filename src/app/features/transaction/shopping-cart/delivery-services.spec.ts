@@ -3,6 +3,8 @@ import {
   DeliveryState,
   firstService,
   hasDeliveryField,
+  isChoiceNeeded,
+  isWeightShown,
   offeredServices,
   serviceOf,
 } from './delivery-services';
@@ -38,6 +40,17 @@ it.each<[string[], string[], boolean, boolean]>([
 ])('with %j on and %j listed by the back-end', (on, listed, without, withBook) => {
   expect(hasDeliveryField(switchesOf(on), listed)).toBe(without);
   expect(hasDeliveryField(switchesOf([...on, 'address_list_enabled']), listed)).toBe(withBook);
+});
+
+/** Whether Checkout waits for a choice, and whether the cart says what the goods weigh. */
+it.each([
+  ['custom_delivery_enabled', true, true],
+  ['ship_time_enabled', false, true],
+  ['canada_post_enabled', false, false],
+  ['pick_up_delivery_enabled', false, false],
+])('with %s alone', (on, waits, weighs) => {
+  expect(isChoiceNeeded(switchesOf([on]))).toBe(waits);
+  expect(isWeightShown(switchesOf([on]))).toBe(weighs);
 });
 
 describe('The service', () => {

@@ -1,5 +1,6 @@
 import { onDelivery } from '@core/shop/payment-services';
 import { Switches } from '@core/shop/product';
+import { isChoiceNeeded } from './delivery-services';
 
 /** What the checkout has been told so far. */
 export interface CheckoutState {
@@ -11,15 +12,6 @@ export interface CheckoutState {
   needsPrice: boolean;
 }
 
-const couriers = [
-  'shipper_enabled',
-  'shipper_intl_enabled',
-  'rajaongkir_enabled',
-  'pos_malaysia_enabled',
-  'custom_delivery_enabled',
-  'go_send_enabled',
-];
-
 /** Whether all that the client asks for is there. */
 export function isReadyToOrder(state: CheckoutState, options: Switches): boolean {
   const isOn = (option: string) => options.isOn(option);
@@ -28,7 +20,7 @@ export function isReadyToOrder(state: CheckoutState, options: Switches): boolean
     state.needsPrice ||
     (state.payment_type === onDelivery
       ? ['pickup_cod_enabled', 'pick_up_delivery_enabled'].every(isOn)
-      : hasAddressBook || couriers.some(isOn));
+      : hasAddressBook || isChoiceNeeded(options));
   return (
     state.isFormComplete &&
     state.payment_type !== '' &&

@@ -1,6 +1,6 @@
 import { Address } from '@core/data/records';
+import { courierOf } from '../delivery-services';
 import { Rate, Shipment, Sources } from './courier';
-import { courierOf } from './couriers';
 
 const parcelOf = (totalWeight: number) => ({
   totalWeight,

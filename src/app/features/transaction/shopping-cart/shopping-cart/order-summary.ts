@@ -9,18 +9,8 @@ import { CartDiscounts } from '../cart-discounts';
 import { CartLines } from '../cart-lines';
 import { CartTip } from '../cart-tip';
 import { CartVoucher } from '../cart-voucher';
+import { isWeightShown } from '../delivery-services';
 import { SummaryRow } from './summary-row';
-
-const deliveryOptions = [
-  'rajaongkir_enabled',
-  'shipper_enabled',
-  'shipper_intl_enabled',
-  'pos_malaysia_enabled',
-  'ship_time_enabled',
-  'custom_delivery_enabled',
-  'go_send_enabled',
-  'pos_indonesia_enabled',
-];
 
 /** What the order comes to, amount by amount. */
 @Component({
@@ -116,7 +106,7 @@ export class OrderSummary {
   /** Couriers go by it. */
   protected readonly weight = computed(() => {
     const { totalWeight, parsedTotalWeight } = this.lines().parcel();
-    if (!deliveryOptions.some((option) => this.options.isOn(option))) return undefined;
+    if (!isWeightShown(this.options)) return undefined;
     if (!this.options.isOn('is_toblin')) {
       return this.lines().kinds().isAllHotel ? undefined : { text: `${formatDecimal(totalWeight)} gr` };
     }
