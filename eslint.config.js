@@ -2,36 +2,41 @@ import angular from 'angular-eslint';
 import baseline from 'eslint-plugin-baseline-js';
 import tseslint from 'typescript-eslint';
 
+/** What `import` and `import()` may not name. */
+const restricted = (...patterns) => ({
+  'no-restricted-imports': ['error', { patterns }],
+  'no-restricted-syntax': [
+    'error',
+    ...patterns.map(({ regex, message }) => ({
+      selector: `ImportExpression[source.value=/${regex.replaceAll('/', '\\x2F')}/]`,
+      message,
+    })),
+  ],
+});
+
 const signalForms = {
-  group: ['@angular/forms', '@angular/forms/*'],
+  regex: '^@angular/forms(/|$)',
   message: 'Forms are signals here. One page that uses this package puts 6 kB into the start of all.',
 };
 /** Imports point downwards only: shell and features, ui, core, device. */
 const mayNotImport = (folder, ...above) => ({
   files: [`src/app/${folder}/**/*.ts`],
-  rules: {
-    'no-restricted-imports': [
-      'error',
-      {
-        patterns: [signalForms, ...above],
-      },
-    ],
-  },
+  rules: restricted(signalForms, ...above),
 });
 const layer = (name) => ({
-  group: [`@${name}/*`, `**/${name}/**`],
+  regex: `(^@|/)${name}/`,
   message: `This folder stands below ${name}/.`,
 });
 const plugins = {
-  group: ['@capacitor/*', '@capacitor-community/*', '@capawesome/*'],
+  regex: '^@(capacitor|capacitor-community|capawesome)/',
   message: 'Device plugins are reached through device/ only.',
 };
 const pages = {
-  group: ['@features/*.page', '@features/**/*.page', '../**/*.page'],
-  message: 'A page opens another by navigating, or as a modal through a dynamic import.',
+  regex: '^(@features|\\.\\.)/.*\\.page$',
+  message: 'A page opens another by navigating, or as a modal by its name.',
 };
 const radios = {
-  group: ['@ionic/angular/ion-radio-group'],
+  regex: '^@ionic/angular/ion-radio-group$',
   message: 'Into the RadioGroup of ui/forms/, the tab key also finds its way when the entries come later.',
 };
 
@@ -40,20 +45,27 @@ const rooms = [
   'pages',
   'actions',
   'campaigns',
-  ...['orders', 'velto'],
-  ...['shop', 'account', 'files', 'forms'],
-  ...['backend', 'overlays'],
-  ...['navigation', 'user', 'client'],
+  'orders',
+  'velto',
+  'shop',
+  'account',
+  'files',
+  'forms',
+  'backend',
+  'overlays',
+  'navigation',
+  'user',
+  'client',
   'data',
 ];
 const roomAbove = (room) => ({
-  group: [`@core/${room}/*`, `../${room}/*`],
+  regex: `^(@core|\\.\\.)/${room}/`,
   message: `This room stands below core/${room}/.`,
 });
 /** The rooms of the stand-in back-end, likewise. */
 const backendRooms = ['http', 'demo', 'handlers', 'shop', 'wire', 'client', 'pictures'];
 const backendRoomAbove = (room) => ({
-  group: [`../${room}/*`, `../../${room}/*`],
+  regex: `^\\.\\./(\\.\\./)?${room}/`,
   message: `This room stands below backend/${room}.`,
 });
 const aboveCore = [plugins, layer('ui'), layer('features'), layer('shell')];
@@ -111,14 +123,11 @@ export default tseslint.config(
   ),
   ...backendRooms.slice(1).map((room, index) => ({
     files: [`backend/${room}/**/*.ts`],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        { patterns: backendRooms.slice(0, index + 1).map(backendRoomAbove) },
-      ],
-    },
+    rules: restricted(...backendRooms.slice(0, index + 1).map(backendRoomAbove)),
   })),
   mayNotImport('ui', plugins, layer('features'), layer('shell')),
   mayNotImport('features', plugins, pages, radios, layer('shell')),
   mayNotImport('shell', plugins, pages),
+  // The tables by which pages and windows are loaded when they are opened.
+  { files: ['src/app/shell/{routes,modal-table}.ts'], rules: { 'no-restricted-syntax': 'off' } },
 );
