@@ -86,7 +86,7 @@ test('a promo code is refused, accepted, checked again with every change, and ca
   page,
   phone,
 }) => {
-  await openCart({ client, page, phone }, [reef, reef, ember].slice(1), { options: plain });
+  await openCart({ client, page, phone }, [reef, ember], { options: plain });
   const code = page.getByPlaceholder('Input Promo Code');
   const use = page.getByRole('button', { name: 'Use' });
   await expect(use).toBeDisabled();

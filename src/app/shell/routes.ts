@@ -114,11 +114,6 @@ export const routes: Routes = [
   { path: 'webview-list-1/:id', loadComponent: () => import('@features/webview/webview-list-1/webview-list-1.page') },
 
   // Finding the client
-  { path: 'booking-detail-1/:id', loadComponent: () => import('@features/booking/booking-detail-1/booking-detail-1.page') },
-  { path: 'booking-history', loadComponent: () => import('@features/booking/booking-history/booking-history.page') },
-  { path: 'booking-list-1/:id', loadComponent: () => import('@features/booking/booking-list-1/booking-list-1.page') },
-  { path: 'career-list-1/:id', loadComponent: () => import('@features/career-list/career-list-1/career-list-1.page') },
-  { path: 'career-detail-1/:id', loadComponent: () => import('@features/career-list/career-detail-1/career-detail-1.page') },
   { path: 'contact/:id', loadComponent: () => import('@features/contact/contact-detail-1/contact-detail-1.page') },
   { path: 'contact-2-1/:id', loadComponent: () => import('@features/contact/contact-2-1/contact-2-1.page') },
   { path: 'contact-2-2/:id', loadComponent: () => import('@features/contact/contact-2-2/contact-2-2.page') },
@@ -128,21 +123,30 @@ export const routes: Routes = [
   { path: 'contact-list-2/:id', loadComponent: () => import('@features/contact/contact-list-2/contact-list-2.page') },
   { path: 'contact-list-velto/:id', loadComponent: () => import('@features/contact/contact-list-velto/contact-list-velto.page') },
   { path: 'contact-detail-velto/:id', loadComponent: () => import('@features/contact/contact-detail-velto/contact-detail-velto.page') },
-  { path: 'event-detail-1/:id', loadComponent: () => import('@features/event/event-detail-1/event-detail-1.page') },
-  { path: 'event-list-1/:id', loadComponent: () => import('@features/event/event-list-1/event-list-1.page') },
-  { path: 'event-list-2/:id', loadComponent: () => import('@features/event/event-list-2/event-list-2.page') },
-  { path: 'event-list-3/:id', loadComponent: () => import('@features/event/event-list-3/event-list-3.page') },
+
+  // Bookings, services and stays
+  { path: 'booking-detail-1/:id', loadComponent: () => import('@features/booking/booking-detail-1/booking-detail-1.page') },
+  { path: 'booking-history', loadComponent: () => import('@features/booking/booking-history/booking-history.page') },
+  { path: 'booking-list-1/:id', loadComponent: () => import('@features/booking/booking-list-1/booking-list-1.page') },
   { path: 'hotel-room/:id', loadComponent: () => import('@features/hotel/hotel-room/hotel-room.page') },
   { path: 'hotel-detail-1/:id', loadComponent: () => import('@features/hotel/hotel-detail-1/hotel-detail-1.page') },
   { path: 'hotel-input', loadComponent: () => import('@features/hotel/hotel-input/hotel-input.page') },
   { path: 'hotel-day-trip-list-1/:id', loadComponent: () => import('@features/hotel-day-trip/hotel-day-trip-list-1/hotel-day-trip-list-1.page') },
   { path: 'hotel-day-trip-detail-1/:id', loadComponent: () => import('@features/hotel-day-trip/hotel-day-trip-detail-1/hotel-day-trip-detail-1.page') },
   { path: 'hotel-day-trip-input', loadComponent: () => import('@features/hotel-day-trip/hotel-day-trip-input/hotel-day-trip-input.page') },
-  { path: 'moodle-edit-profile', loadComponent: () => import('@features/moodle/moodle-edit-profile/moodle-edit-profile.page') },
-  { path: 'moodle-webview-list-1/:id', loadComponent: () => import('@features/moodle/moodle-webview-list-1/moodle-webview-list-1.page') },
   { path: 'booking-velto/:id', loadComponent: () => import('@features/booking/booking-velto/booking-velto.page') },
   { path: 'service-detail-1/:id', loadComponent: () => import('@features/service/service-detail-1/service-detail-1.page') },
   { path: 'service-list-1/:id', loadComponent: () => import('@features/service/service-list-1/service-list-1.page') },
+
+  // Events, jobs and courses
+  { path: 'career-list-1/:id', loadComponent: () => import('@features/career-list/career-list-1/career-list-1.page') },
+  { path: 'career-detail-1/:id', loadComponent: () => import('@features/career-list/career-detail-1/career-detail-1.page') },
+  { path: 'event-detail-1/:id', loadComponent: () => import('@features/event/event-detail-1/event-detail-1.page') },
+  { path: 'event-list-1/:id', loadComponent: () => import('@features/event/event-list-1/event-list-1.page') },
+  { path: 'event-list-2/:id', loadComponent: () => import('@features/event/event-list-2/event-list-2.page') },
+  { path: 'event-list-3/:id', loadComponent: () => import('@features/event/event-list-3/event-list-3.page') },
+  { path: 'moodle-edit-profile', loadComponent: () => import('@features/moodle/moodle-edit-profile/moodle-edit-profile.page') },
+  { path: 'moodle-webview-list-1/:id', loadComponent: () => import('@features/moodle/moodle-webview-list-1/moodle-webview-list-1.page') },
 
   // Reservations
   { path: 'online-reservation-1/:id', loadComponent: () => import('@features/wedding/online-reservation-1/online-reservation-1.page') },

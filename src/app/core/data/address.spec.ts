@@ -1,4 +1,3 @@
-import { describe, expect, it } from 'vitest';
 import { atCheckout, withTexts } from './address';
 import { Address } from './records';
 

@@ -8,8 +8,8 @@ export type SaleTerms = Pick<
   'origin_country' | 'product_currency' | 'quantityVisible' | 'deliverable'
 >;
 
-/** What a line says of its goods when it is for time: they have no size, and come from nowhere. */
-export const timeAlone = {
+/** What a line says of its goods when it is for time or for shares: they have no size, and come from nowhere. */
+export const noGoods = {
   sku: '',
   ...{ width: 0, height: 0, length: 0, weight: 0, volume: 0 },
   origin_country: '',

@@ -1,4 +1,3 @@
-import { describe, expect, it } from 'vitest';
 import { choicesOf, firstFree, isTooLate, momentOf, readHours, ServiceHours } from './service';
 
 const hoursOf = (open_time: string, closed_time: string, interval: number | string = 60) =>

@@ -1,4 +1,3 @@
-import { describe, expect, it } from 'vitest';
 import { ContentPost } from '@core/data/records';
 import { isEmptyContact, readContact } from './contact';
 

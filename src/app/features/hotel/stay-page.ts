@@ -9,7 +9,7 @@ import { HandOver, HotelSearch } from '@core/navigation/hand-over';
 import { onNewDay } from '@core/pages/on-new-day';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
-import { timeAlone } from '@core/shop/cart-line';
+import { noGoods } from '@core/shop/cart-line';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { amount, picturesOf, readProduct } from '@core/shop/product';
 import { ShopAlerts } from '@core/shop/shop-alerts';
@@ -111,7 +111,7 @@ export abstract class StayPage extends PostPage {
       id: this.postId(),
       title: this.title(),
       image: this.images()[0] ?? '',
-      ...timeAlone,
+      ...noGoods,
       qty: room_qty,
       price: this.total(),
       is_hotel: 'YES',

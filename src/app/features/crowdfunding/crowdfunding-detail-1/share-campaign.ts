@@ -1,6 +1,7 @@
 import { CampaignPost, moneyIfAny } from '@core/campaigns/campaign';
 import { readAmount } from '@core/orders/order';
 import { CartItem } from '@core/shop/cart-item';
+import { noGoods } from '@core/shop/cart-line';
 
 /** What a share campaign goes through. Before the first of these, it takes pre-orders. */
 const stages = ['stock_offer', 'funding_fulfilled', 'submission_of_funds', 'dividend_distribution'];
@@ -34,16 +35,11 @@ export function shareLine(
   return {
     id,
     title,
+    image: featured_image_path ?? '',
+    ...noGoods,
     qty: 1,
-    sku: '',
-    ...{ width: 0, height: 0, length: 0, weight: 0, volume: 0 },
     price,
     stock: progress_crowdfunding?.total_stock ?? undefined,
-    origin_country: '',
-    product_currency: '',
-    image: featured_image_path ?? '',
-    variant: [],
-    completeVariants: {},
     is_crowdfunding_product: 'YES',
     quantityVisible: 'YES',
     visible_vendor: 'NO',

@@ -12,7 +12,7 @@ import { Alerts } from '@core/overlays/alerts';
 import { onNewDay } from '@core/pages/on-new-day';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
-import { timeAlone } from '@core/shop/cart-line';
+import { noGoods } from '@core/shop/cart-line';
 import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { money, shortMoney } from '@core/shop/prices';
 import { picturesOf } from '@core/shop/product';
@@ -157,7 +157,7 @@ export default class ServiceDetail1Page extends PostPage {
       id: this.postId(),
       title: this.title(),
       image: this.images()[0] ?? '',
-      ...timeAlone,
+      ...noGoods,
       qty: 1,
       price: price ?? 0,
       type,

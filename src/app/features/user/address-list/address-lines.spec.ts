@@ -1,4 +1,3 @@
-import { expect, it } from 'vitest';
 import { withTexts } from '@core/data/address';
 import { Address } from '@core/data/records';
 import { addressLines } from './address-lines';

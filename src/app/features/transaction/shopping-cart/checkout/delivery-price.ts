@@ -24,7 +24,7 @@ import { Rate } from '../couriers/courier';
   `,
 })
 export class DeliveryPrice {
-  /** Nothing costs nothing. */
+  /** Left out, the goods travel for nothing. */
   readonly rate = input<Rate>();
 
   protected readonly amounts = inject(CartAmounts);

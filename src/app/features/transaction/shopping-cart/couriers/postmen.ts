@@ -89,7 +89,7 @@ function itemsOf({ cart, getCourierOption }: Shipment) {
   }));
 }
 
-/** Nothing weighs nothing. */
+/** No parcel is without weight or size, whatever the products say. */
 function atLeastSome(value: number): number {
   return value > 0 ? value : 1;
 }
