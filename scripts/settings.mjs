@@ -1,7 +1,31 @@
 import { readFileSync } from 'node:fs';
 
-/** The build options that put a client's settings into the application. */
+const list = 'src/app/core/client/build-settings.ts';
+
+/** The build options that put a client's settings into the application. Ends this process if these can't work. */
 export function withSettings(file) {
   const settings = JSON.parse(readFileSync(file, 'utf8'));
+  for (const warning of warningsAbout(settings)) console.warn(`${file}: ${warning}`);
+  const faults = faultsIn(settings);
+  for (const fault of faults) console.error(`${file}: ${fault}`);
+  if (faults.length) process.exit(1);
   return ['--define', `BUILD_SETTINGS=${JSON.stringify(settings)}`];
+}
+
+export function faultsIn(settings) {
+  const known = readFileSync(list, 'utf8');
+  const unknown = Object.keys(settings).filter((key) => !known.includes(`\n  ${key}: `));
+  const missing = ['uuid', 'password'].filter((key) => !settings[key]);
+  return [
+    ...unknown.map((key) => `There is no setting "${key}"; ${list} has them all.`),
+    ...missing.map((key) => `"${key}" is missing.`),
+    ...(settings.apiBaseUrl?.endsWith('/') ? ['"apiBaseUrl" must not end with a slash.'] : []),
+  ];
+}
+
+/** An address without a server is the application's own, as in the demo. */
+export function warningsAbout(settings) {
+  return ['apiBaseUrl', 'ancery', 'veltoBaseUrl']
+    .filter((key) => !/^(https:|http:\/\/localhost\b|\/|$)/.test(settings[key] ?? ''))
+    .map((key) => `"${key}" doesn't begin with https://. Web views block such an address.`);
 }
