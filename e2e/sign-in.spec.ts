@@ -1,6 +1,11 @@
+import { velto } from '../backend/demo/velto/velto';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, closeAlert } from './fixtures/alerts';
+import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { header, shown } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
+import { keepBack } from './fixtures/tamper';
 
 const welcome = 'Login success! Welcome Sanna Ekberg';
 
@@ -73,6 +78,83 @@ test('where signing in is required, signing out leaves nothing but the login pag
   const left = JSON.stringify([...phone.records]);
   for (const trace of ['Sanna', 'sanna@', 'kopi123', token]) expect(left).not.toContain(trace);
 });
+
+const [lumi] = velto.velto!.accounts;
+const odile = {
+  ...{ ...lumi, id: 2, session_id: 'odile-at-home' },
+  fields: { ...lumi.fields, first_name: 'Odile', email: 'odile@quatrepattes.example' },
+};
+interface Door {
+  changes: ClientChanges;
+  /** What the page waits for last */
+  answer: RegExp;
+  first: Parameters<typeof signIn>[1];
+  next: Parameters<typeof signIn>[1];
+  nextName: string;
+}
+const general: Door = {
+  changes: {},
+  answer: /company-user-login/,
+  first: {},
+  next: { email: 'yusra@kelombari.example' },
+  nextName: 'Yusra',
+};
+const petOwners: Door = {
+  changes: { options: velto.options, velto: { ...velto.velto!, accounts: [lumi, odile] } },
+  answer: /\/account\/get\//,
+  first: { email: lumi.fields.email, password: lumi.password },
+  next: { email: odile.fields.email, password: odile.password },
+  nextName: 'Odile',
+};
+
+for (const { changes, answer, first, next, nextName } of [general, petOwners]) {
+  test(`${nextName} stays signed in when somebody else’s answer comes late`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await client.open(page, changes);
+    await chooseInMenu(page, 'Login');
+    const { answered, release } = await keepBack(page, answer);
+    await signIn(page, first);
+    await answered;
+    await phone.pressBack();
+    await chooseInMenu(page, 'Login');
+    await signIn(page, next);
+    await expect(alert(page)).toContainText(`Welcome ${nextName}`);
+    await closeAlert(page);
+
+    const late = page.waitForResponse(answer);
+    release();
+    await (await late).finished();
+    await chooseInMenu(page, 'Setting');
+    await expect(header(page)).toHaveText('Setting');
+    await expect(alert(page)).toHaveCount(0);
+    await expect(menu(page)).toContainText(nextName);
+  });
+}
+
+const ways: [tap: string, page: RegExp, door: Door][] = [
+  ['Register', /custom-register/, general],
+  ['Tap Here', /reset-password/, general],
+  ['Register', /register-velto/, petOwners],
+];
+for (const [tap, address, { changes, answer, first }] of ways) {
+  test(`where signing in is required, it leads on from ${address.source}, too`, async ({ client, page }) => {
+    await client.open(page, { ...changes, options: { ...changes.options, login_required: true } });
+    await expect(page.getByLabel('Email')).toBeVisible();
+    const { answered, release } = await keepBack(page, answer);
+    await signIn(page, first);
+    await answered;
+    await shown(page).getByText(tap, { exact: true }).click();
+    await expect(page).toHaveURL(address);
+    await expect(page.locator('app-login-frame')).toBeHidden();
+    release();
+    await expect(alert(page)).toContainText('Login success!');
+    await closeAlert(page);
+    await expect(header(page)).toHaveText('My Profile');
+  });
+}
 
 test('a phone number is checked before it makes or proves an account', async ({ client, page }) => {
   await client.open(page, {

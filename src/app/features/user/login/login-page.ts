@@ -5,9 +5,11 @@ import { displayName, SignIn } from '@core/account/sign-in';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { CompanyUser } from '@core/data/records';
+import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { askersHere } from '@core/overlays/asker';
+import { userKey, UserData } from '@core/user/user-data';
 import { LoginMode } from './login-rules';
 import { LoginText, loginTexts } from './login-texts';
 
@@ -19,7 +21,9 @@ export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
   protected readonly newAsker = askersHere();
   protected readonly pageNavProvider = inject(PageNavProvider);
   protected readonly signIn = inject(SignIn);
+  private readonly firstPage = inject(FirstPage);
   private readonly routerOutlet = inject(IonRouterOutlet);
+  private readonly userData = inject(UserData);
 
   readonly texts = uiTexts(loginTexts);
   /** Nobody gets past this page when signing in is required, so there is no menu to open. */
@@ -62,12 +66,20 @@ export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
     void this.execFunction();
   }
 
-  /** The answer, for which the button turns; nothing when none comes. */
-  protected async during<T>(request: Promise<T>): Promise<T | undefined> {
+  /** What comes of a request to be signed in, for which the button turns. No answer when none comes. */
+  protected async during<T>(request: Promise<T>) {
+    const asker = this.newAsker();
+    const before = userKey(this.userData.user());
     this.loginProgress.set(true);
     const answer = await request.catch(() => undefined);
     this.loginProgress.set(false);
-    return answer;
+    return {
+      answer,
+      /** Whoever has signed in since the tap stays signed in. */
+      isAwaited: asker.isAtPhone && userKey(this.userData.user()) === before,
+      /** Where everybody has to sign in, whoever has gone on to register waits for it, too. */
+      isOnPage: asker.isOnPage || this.firstPage.mustSignIn(),
+    };
   }
 
   /** Stays over the page that opens next, until the user closes it. */

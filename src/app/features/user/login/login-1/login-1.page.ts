@@ -64,8 +64,7 @@ export default class Login1Page extends LoginPage {
     if (missing) return this.presentAlert(missing);
 
     const isVerification = this.road() === 'verification';
-    const asker = this.newAsker();
-    const answer = await this.during(
+    const { answer, isAwaited, isOnPage } = await this.during(
       this.signIn.postLogin({
         email: mode === 'email' ? name : '',
         username: mode === 'username' ? name : '',
@@ -75,8 +74,7 @@ export default class Login1Page extends LoginPage {
       }),
     );
 
-    const { isAtPhone, isOnPage } = asker;
-    if (!isAtPhone) return;
+    if (!isAwaited) return;
     if (!answer) return this.presentAlert('alert_login_failed_connection');
     const { success, user, status_code } = answer;
     if (!success || !user) return this.presentAlert(textForRefusal(status_code));

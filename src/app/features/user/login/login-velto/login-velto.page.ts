@@ -27,10 +27,9 @@ export default class LoginVeltoPage extends LoginPage {
     if (missing) return this.presentAlert(missing);
 
     const email = mode === 'email' ? this.names.email() : '';
-    const asker = this.newAsker();
-    const account = await this.during(this.openSession(email, this.password()));
-    const { isAtPhone, isOnPage } = asker;
-    if (!isAtPhone) return;
+    const session = this.openSession(email, this.password());
+    const { answer: account, isAwaited, isOnPage } = await this.during(session);
+    if (!isAwaited) return;
     if (!account) return this.presentAlert('alert_login_failed_connection');
     if (account === 'refused') return this.presentAlert('alert_login_failed_wrong_email_password');
     void this.welcome(account);
