@@ -6,6 +6,7 @@ import { test as previewTest, type Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 import { signIn, signOut } from './fixtures/sign-in';
+import { keepBack } from './fixtures/tamper';
 
 /** Orders of the demo: Sanna's, and one of a guest. */
 const settled = 715;
@@ -18,6 +19,7 @@ const ofGuest = 718;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const badge = (page: Page) => page.locator('app-transaction-detail ion-badge');
 const payButton = (page: Page) => button(page, 'Continue Payment');
+const popup = (page: Page) => page.getByRole('dialog', { name: 'Payment' });
 
 async function openOrder(
   { client, page, phone }: { client: Client; page: Page; phone: Phone },
@@ -42,12 +44,12 @@ test('an order from the cart is paid, and doesn’t ask for money again', async 
   });
   await checkout(page).click();
   await answerAlert(page, 'Pay Now');
-  await page.getByRole('dialog', { name: 'Payment' }).getByRole('button', { name: 'Close' }).click();
+  await popup(page).getByRole('button', { name: 'Close' }).click();
   await answerAlert(page, 'OK');
 
   await expect(badge(page)).toHaveText('Pending');
   await payButton(page).dblclick();
-  await page.getByRole('dialog', { name: 'Payment' }).getByRole('button', { name: 'Pay now' }).click();
+  await popup(page).getByRole('button', { name: 'Pay now' }).click();
   await expect(alert(page)).toContainText('Payment Success !');
   await answerAlert(page, 'OK');
   await expect(badge(page)).toHaveText('Settlement');
@@ -59,10 +61,43 @@ test('an order from the cart is paid, and doesn’t ask for money again', async 
 test('a payment that fails says so, and can be tried again', async ({ client, page, phone }) => {
   await openOrder({ client, page, phone }, openOnline);
   await payButton(page).click();
-  await page.getByRole('dialog', { name: 'Payment' }).getByRole('button', { name: 'Let it fail' }).click();
+  await popup(page).getByRole('button', { name: 'Let it fail' }).click();
   await expect(alert(page)).toContainText('Payment Error');
   await answerAlert(page, 'OK');
   await expect(payButton(page)).toBeEnabled();
+});
+
+test('a payment fetches the popup’s script that was lost, for the account that takes the money', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const script = '/outside/payment-popup.js';
+  await page.route(script, (route) => route.abort());
+  const uniform = { id: 301, title: 'Uniform', price: '95000', qty: 1, stock: 20, sku: 'ZAMSCH-1' };
+  await openCart({ client, page, phone }, [{ ...uniform, image: '/pictures/mug.svg', deliverable: 'NO' }], {
+    options: {
+      ...goodsAlone,
+      ...{ payment_type: [{ vt: 'YES' }], vt_client_key: 'shop' },
+      ...{ school_enabled: true, school_vt_client_key: 'school' },
+    },
+  });
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+
+  const { answered, release } = await keepBack(page, script);
+  await page.clock.install();
+  await answerAlert(page, 'Pay Now');
+  await answered;
+  await page.clock.runFor(30_000);
+  await page.clock.resume();
+  await expect(alert(page)).toContainText('Payment Error');
+  await answerAlert(page, 'OK');
+
+  release();
+  await payButton(page).click();
+  await expect(popup(page)).toBeVisible();
+  await expect(page.locator('#midtransJs')).toHaveAttribute('data-client-key', 'school');
 });
 
 /** What a buyer does on the page of a payment service. */

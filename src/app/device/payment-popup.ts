@@ -1,4 +1,5 @@
 import { DOCUMENT, inject, Injectable } from '@angular/core';
+import { longestSilence } from './network';
 import { loadScript } from './outside-script';
 
 export type PaymentOutcome = 'success' | 'pending' | 'error' | 'close';
@@ -12,9 +13,19 @@ interface PaymentScript {
 @Injectable({ providedIn: 'root' })
 export class PaymentPopup {
   private readonly document = inject(DOCUMENT);
+  private attributes: Record<string, string> = {};
+  /** Whether the script with these attributes has come */
+  private arrival = Promise.resolve(false);
 
   load(source: string, clientKey: string): void {
-    loadScript(this.document, 'midtransJs', { 'data-client-key': clientKey, src: source });
+    this.attributes = { 'data-client-key': clientKey, src: source };
+    void this.fetchScript();
+  }
+
+  /** False when the service can't be reached now. A script that was lost is fetched again. */
+  isReady(): Promise<boolean> {
+    const silence = new Promise<false>((settle) => setTimeout(() => settle(false), longestSilence));
+    return Promise.race([this.fetchScript(), silence]);
   }
 
   /** Settles with what came of it; a popup that doesn't open is a failed payment. */
@@ -31,5 +42,10 @@ export class PaymentPopup {
         onClose: () => settle('close'),
       });
     }).catch(() => 'error') as Promise<PaymentOutcome>;
+  }
+
+  private fetchScript(): Promise<boolean> {
+    this.arrival = loadScript(this.document, 'midtransJs', this.attributes) ?? this.arrival;
+    return this.arrival;
   }
 }

@@ -160,6 +160,6 @@ export class AppDefinition {
     this.paymentPopup.load(popup ?? paymentPopupUrls.sandbox, clientKey);
 
     const key = encodeURIComponent(this.dataOption.getOption('key_google_maps') || mapsKey);
-    loadScript(this.document, 'mapsJs', { src: `${mapsUrl}?key=${key}&sensor=false&libraries=places` });
+    void loadScript(this.document, 'mapsJs', { src: `${mapsUrl}?key=${key}&sensor=false&libraries=places` });
   }
 }

@@ -98,9 +98,10 @@ export class PaymentFlow {
     tokenFrom = 'post_midtrans_token',
   }: Payment): Promise<PaymentResult> {
     const order = { orderID, companyId: this.appData.appId };
-    const answer = await this.busy(() =>
-      this.services.post<{ status?: string; token?: string }>(tokenFrom, order).catch(() => undefined),
-    );
+    const answer = await this.busy(async () => {
+      if (!(await this.popup.isReady())) return undefined;
+      return this.services.post<{ status?: string; token?: string }>(tokenFrom, order).catch(() => undefined);
+    });
     if (answer?.status !== 'valid' || !answer.token) return { end: 'failed' };
     return { end: popupEnds[await this.popup.pay(answer.token)] };
   }
