@@ -100,6 +100,20 @@ test('a payment fetches the popup’s script that was lost, for the account that
   await expect(page.locator('#midtransJs')).toHaveAttribute('data-client-key', 'school');
 });
 
+test('the back button leaves an open payment alone', async ({ client, page, phone }) => {
+  await openOrder({ client, page, phone }, openOnline);
+  await payButton(page).click();
+  await expect(popup(page)).toBeVisible();
+  await phone.pressBack();
+  await phone.pressBack();
+  await popup(page).getByRole('button', { name: 'Close' }).click();
+  await expect(alert(page)).toContainText('Payment Unfinished');
+  await answerAlert(page, 'OK');
+  await expect(badge(page)).toHaveText('Pending');
+  await phone.pressBack();
+  await expect(page).not.toHaveURL(/transaction-detail/);
+});
+
 /** What a buyer does on the page of a payment service. */
 const pays = async ({ phone, page }: { phone: Phone; page: Page }) => {
   const [{ options }] = phone.calls('InAppBrowser', 'openInWebView').slice(-1);

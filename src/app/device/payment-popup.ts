@@ -16,6 +16,8 @@ export class PaymentPopup {
   private attributes: Record<string, string> = {};
   /** Whether the script with these attributes has come */
   private arrival = Promise.resolve(false);
+  /** Whether it lies over the page */
+  isOpen = false;
 
   load(source: string, clientKey: string): void {
     this.attributes = { 'data-client-key': clientKey, src: source };
@@ -30,7 +32,8 @@ export class PaymentPopup {
 
   /** Settles with what came of it; a popup that doesn't open is a failed payment. */
   pay(token: string): Promise<PaymentOutcome> {
-    return new Promise((settle) => {
+    this.isOpen = true;
+    const outcome = new Promise<PaymentOutcome>((settle) => {
       const { snap } = window as { snap?: PaymentScript };
       if (!snap) return settle('error');
       snap.pay(token, {
@@ -41,7 +44,8 @@ export class PaymentPopup {
         onError: () => settle('error'),
         onClose: () => settle('close'),
       });
-    }).catch(() => 'error') as Promise<PaymentOutcome>;
+    });
+    return outcome.catch(() => 'error' as const).finally(() => (this.isOpen = false));
   }
 
   private fetchScript(): Promise<boolean> {

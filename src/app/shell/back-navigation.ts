@@ -6,6 +6,7 @@ import { pathOf } from '@core/navigation/page-request';
 import { Alerts } from '@core/overlays/alerts';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';
+import { PaymentPopup } from '@device/payment-popup';
 import { ShellState } from './shell-state';
 
 /**
@@ -19,6 +20,7 @@ export class BackNavigation {
   private readonly backButton = inject(BackButton);
   private readonly firstPage = inject(FirstPage);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly paymentPopup = inject(PaymentPopup);
   private readonly router = inject(Router);
   private readonly shell = inject(ShellState);
 
@@ -27,7 +29,7 @@ export class BackNavigation {
   }
 
   private async leavePage(): Promise<void> {
-    if (this.alerts.isOpen) return;
+    if (this.alerts.isOpen || this.paymentPopup.isOpen) return;
 
     const { page } = this.firstPage;
     if (page && this.router.url === pathOf(page)) return this.askToExit();
