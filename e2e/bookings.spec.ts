@@ -7,7 +7,7 @@ import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
 import { signIn, signOut } from './fixtures/sign-in';
-import { keepBack } from './fixtures/tamper';
+import { keepBack, tamper } from './fixtures/tamper';
 
 const cards = (page: Page) => page.locator('app-booking-history ion-card');
 
@@ -257,6 +257,33 @@ test('a canceled booking stays so, whatever older answer is still on its way', a
   await phone.offline();
   await client.open(page, {}, '/booking-history');
   await expect(first.locator('ion-badge')).toHaveText('Canceled');
+});
+
+test('whoever comes back to the bookings keeps the place, and one request brings them up to date', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const last = cards(page).nth(11);
+  await phone.signIn(client);
+  await client.open(page, {}, '/booking-history');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(last).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await last.locator('ion-item').click();
+  await expect(button(page, 'Book Now')).toBeVisible();
+
+  let asked = 0;
+  await tamper<{ user_post: object[] }>(page, /\/v1\/booking-history\//, ({ user_post, ...answer }) => {
+    asked++;
+    const changed = { user_post_meta: [], booking_status: 'expired' };
+    return { ...answer, user_post: user_post.map((booking) => ({ ...booking, ...changed })) };
+  });
+  await phone.pressBack();
+  await expect(cards(page).first()).toContainText('Expired');
+  await expect(last).toBeInViewport();
+  expect(asked).toBe(1);
 });
 
 test('a list of things to book opens each on its own page, and may have no title', async ({

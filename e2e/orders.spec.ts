@@ -434,23 +434,46 @@ test('the list goes on, keeps its segments apart, and is there without a network
   await expect(page.locator('app-record-row')).toContainText('PLN-4');
 });
 
-test('the list knows how each order stands when its reader comes back, also far down', async ({
+test('whoever comes back to the list reads it from its top again, and finds how each order stands now', async ({
   client,
   page,
   phone,
 }) => {
-  const row = page.locator('app-record-row', { hasText: 'KLB-702' });
+  const rows = page.locator('app-record-row');
+  const row = rows.filter({ hasText: 'KLB-702' });
+  const readOn = (words: string) =>
+    expect(async () => {
+      await rows.last().scrollIntoViewIfNeeded();
+      await expect(row).toContainText(words, { timeout: 500 });
+    }).toPass();
+  const changeAndComeBack = async (status: string) => {
+    await client.changeOrder(702, { status });
+    await row.click();
+    await expect(page).toHaveURL(/transaction-detail/);
+    await phone.pressBack();
+    await expect(rows.first()).toBeInViewport();
+  };
   await phone.signIn(client);
   await client.open(page, {}, '/transaction-list');
-  await expect(async () => {
-    await page.locator('app-record-row').last().scrollIntoViewIfNeeded();
-    await expect(row).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await client.changeOrder(702, { status: 'Complained' });
-  await row.click();
-  await expect(page).toHaveURL(/transaction-detail/);
-  await phone.pressBack();
+  await readOn('KLB-702');
+  await changeAndComeBack('Complained');
+  await expect(rows).toHaveCount(10);
+  await readOn('Complained');
+
+  // So does whoever reads on before the answer has come.
+  const { answered, release } = await keepBack(page, /\/v1\/transaction-list\//);
+  await changeAndComeBack('Completed');
+  await answered;
+  await row.scrollIntoViewIfNeeded();
   await expect(row).toContainText('Complained');
+  release();
+  await readOn('Completed');
+
+  // The return of the network alone takes nobody's place.
+  await phone.offline();
+  await client.changeOrder(openByTransfer, { status: 'Expired' });
+  await phone.online();
+  await expect(rows.first()).toContainText('Expired');
   await expect(row).toBeInViewport();
 });
 

@@ -202,7 +202,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
     try {
-      const source = await this.sourceAnew(isNewest);
+      const source = await this.source(isNewest);
       const answer = await this.savedAnswers.getLive(source);
       if (!isNewest()) return;
       this.answerSource = source;
@@ -281,10 +281,5 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       isForAll: isNamed && this.isForAll ? () => false : this.isForAll,
       isWanted,
     };
-  }
-
-  /** Where an answer comes from that brings the shown one up to date. */
-  protected sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
-    return this.source(isWanted);
   }
 }

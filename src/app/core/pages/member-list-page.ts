@@ -1,10 +1,12 @@
-import { Directive } from '@angular/core';
+import { Directive, ElementRef, inject } from '@angular/core';
 import { Id } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from './paged-list-page';
 
 /** What the signed-in user has, page by page. */
 @Directive()
 export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends PagedListPage<Answer, Entry> {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   protected override readonly asksOnEntry: boolean = true;
 
   protected override needsUser(): boolean {
@@ -13,5 +15,14 @@ export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends 
 
   protected override askedFor(): Id {
     return this.userData.user()?.id ?? '';
+  }
+
+  /** Whoever has read on and comes back begins again at the top: an order has been paid meanwhile, say. */
+  override ionViewWillEnter(): void {
+    if (this.asksOnEntry && this.answer() !== this.root) {
+      this.root = undefined;
+      void this.element.querySelector('ion-content')?.scrollToTop();
+    }
+    super.ionViewWillEnter();
   }
 }

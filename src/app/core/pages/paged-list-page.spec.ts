@@ -12,11 +12,6 @@ import { TermListPage } from './term-list-page';
 @Component({ selector: 'app-articles', template: '' })
 class ListPage extends TermListPage {}
 
-@Component({ selector: 'app-orders', template: '' })
-class OrderList extends ListPage {
-  protected override readonly asksOnEntry = true;
-}
-
 /** A request that waits for its answer: these posts, with more to come. */
 interface Request {
   page?: number;
@@ -177,30 +172,6 @@ describe('A paged list', () => {
       await settle();
       expect(shown()).toEqual([1, 2, 3]);
     });
-  });
-
-  it('is renewed as far as it was read, where it is asked for on each entry', async () => {
-    const orders = TestBed.createComponent(OrderList).componentInstance;
-    orders.ionViewWillEnter();
-    await settle();
-    requests[1].answer(1, 2);
-    await settle();
-    void orders.loadList();
-    await settle();
-    requests[2].answer(3, 4);
-    await settle();
-    orders.isAtStart = false;
-    const before = orders.details();
-
-    orders.ionViewWillEnter();
-    await settle();
-    requests[3].answer(1, 2);
-    await settle();
-    requests[4].answer(3, 4);
-    await settle();
-    expect(requests.slice(3).map(({ page }) => page)).toEqual([undefined, 2]);
-    expect(orders.details()).toEqual(before);
-    expect(orders.details().filter((entry) => before.includes(entry))).toEqual([]);
   });
 
   it('does not change for an empty page, and can still be scrolled for the one after it', async () => {

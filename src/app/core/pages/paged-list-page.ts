@@ -1,7 +1,6 @@
 import { computed, Directive } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { toList } from '@core/data/json';
-import { AnswerSource } from '@core/backend/saved-answers';
 import { Id } from '@core/data/records';
 import { ContentPage } from './content-page';
 
@@ -16,8 +15,8 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   /** The request for a further page that is under way. */
   private more?: Promise<void>;
   private isMoreMissing = false;
-  /** The first page that the shown list has grown from. */
-  private root?: Answer;
+  /** The first page that the shown list has grown from. Without it, the next answer takes the whole list's place. */
+  protected root?: Answer;
 
   /** The entries stand in the last of the members that the answer is about. */
   protected entriesOf(answer: Answer): Entry[] {
@@ -66,33 +65,11 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   }
 
   /**
-   * What is asked for on each entry changes from one to the next: an order has been paid, say. Such a list is renewed
-   * as far as it has been read.
-   */
-  protected override async sourceAnew(isWanted: () => boolean): Promise<AnswerSource<Answer>> {
-    const source = await super.sourceAnew(isWanted);
-    if (!this.asksOnEntry || this.isAtStart) return source;
-    return { ...source, request: async () => this.readOn(await source.request()) };
-  }
-
-  /** The answer with what comes after it, until it is as long as the list on screen. */
-  private async readOn(answer: Answer): Promise<Answer> {
-    const { length } = this.entriesOf(answer);
-    if (!answer.has_next || length >= this.details().length) return answer;
-    // Without its further pages, a new answer is better than none.
-    const longer = await this.pageAfter(answer).then(
-      (next) => this.joined(answer, next),
-      () => answer,
-    );
-    return this.entriesOf(longer).length > length ? this.readOn(longer) : longer;
-  }
-
-  /**
    * At its start, a list begins anew, and so does one that has arrived whole, or whose entries can't be told apart.
    * Else a reader who has gone further keeps the place, among renewed entries.
    */
   protected override update(first: Answer): void {
-    const shown = this.answer();
+    const shown = this.root && this.answer();
     const renewed = new Map(this.entriesOf(first).map((entry) => [keyOf(entry), entry]));
     if (!shown || this.isAtStart || !first.has_next || renewed.has(undefined)) return this.take(first);
     const entries = this.entriesOf(shown).map((entry) => renewed.get(keyOf(entry)) ?? entry);
