@@ -5,7 +5,7 @@ import { chooseInList } from './fixtures/choices';
 import type { Client } from './fixtures/client';
 import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
-import { button, header, shown } from './fixtures/shown';
+import { button, header, shown, stepTo } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
 import { keepBack, tamper } from './fixtures/tamper';
 
@@ -311,7 +311,8 @@ test('a notice that is tapped while a phone number is proved opens its page alon
   await expect(page).toHaveURL(/article-detail/);
 });
 
-test('a list knows what was saved by a window that is closed by then', async ({ client, page, phone }) => {
+/** Gives an address another name, and closes the window while that is on its way. */
+async function renameAndClose({ client, page, phone }: There) {
   await phone.signIn(client);
   await client.open(page, {}, '/address-list');
   await page.getByRole('button', { name: 'Change address' }).first().click();
@@ -322,9 +323,30 @@ test('a list knows what was saved by a window that is closed by then', async ({ 
   await answered;
   await phone.pressBack();
   await expect(form).toHaveCount(0);
+  return release;
+}
+
+test('a list knows what was saved by a window that is closed by then', async ({ client, page, phone }) => {
+  const release = await renameAndClose({ client, page, phone });
   release();
   await closeAlert(page);
   await expect(page.locator('app-address-card').first()).toContainText('Lighthouse');
+});
+
+test('what a closed window has saved takes nothing from the page that is open by then', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const release = await renameAndClose({ client, page, phone });
+  await stepTo(page, '/moodle-edit-profile');
+  const name = page.getByLabel('First Name');
+  await expect(name).toHaveValue('Sanna');
+  await name.fill('Sunny');
+  release();
+  await closeAlert(page);
+  expect(await client.requests('get_moodle_user_profile')).toHaveLength(1);
+  await expect(name).toHaveValue('Sunny');
 });
 
 test('a notice that is tapped while the cart asks where to go next opens its page alone', async ({

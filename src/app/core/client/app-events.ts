@@ -11,8 +11,9 @@ export interface AppEventData {
   /** Somebody may open this page next: its code is fetched before the tap. */
   page_expected: { url: string; id?: Id };
   on_received_notification: { url: string; id: string };
-  /** A window has saved something after the user had closed it, and so can't hand it back. */
-  saved_late: void;
+  /** A window has saved these after the user had closed it, and so can't hand them back. */
+  address_saved_late: void;
+  pet_saved_late: void;
   user_logged_in: { user: CompanyUser };
   user_logout: void;
 }

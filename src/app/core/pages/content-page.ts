@@ -113,23 +113,14 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     toObservable(reader)
       .pipe(skip(1), takeUntilDestroyed())
       .subscribe(() => this.beginAnew());
-    const events = inject(AppEvents);
     // A tapped notice says that there is something new here.
-    events
+    inject(AppEvents)
       .on('on_received_notification')
       .pipe(
         filter(({ url, id }) => url === this.address.url && id === this.address.id),
         takeUntilDestroyed(),
       )
       .subscribe(() => void this.load());
-    // A window over the page may have changed what is shown, as another page may have before the user comes back.
-    events
-      .on('saved_late')
-      .pipe(
-        filter(() => this.newAsker().isOnPage),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => this.ionViewWillEnter());
   }
 
   ngOnInit(): void {

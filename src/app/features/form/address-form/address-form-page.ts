@@ -102,7 +102,7 @@ export abstract class AddressFormPage {
       const answer = await request().catch(() => undefined);
       const isStored = answer !== undefined && !isRefused(answer);
       if (isStored && asker.isOnPage && (await this.close(result))) return;
-      if (isStored) this.events.publish('saved_late');
+      if (isStored) this.events.publish('address_saved_late');
       const { popup_form_submit_success, popup_form_submit_failed } = this.texts();
       const message = isStored ? popup_form_submit_success : popup_form_submit_failed;
       await asker.tell({ header: this.title(), message });

@@ -1,4 +1,5 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
@@ -7,6 +8,7 @@ import { ApiService } from '@core/backend/api-service';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { isRefused } from '@core/backend/refused';
 import { AddressOrigin } from '@core/client/address-origin';
+import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
 import { withTexts } from '@core/data/address';
 import { toList } from '@core/data/json';
@@ -90,6 +92,14 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   protected readonly selected = computed(() =>
     String(this.chosenAddress.address()?.id ?? this.default_address_id() ?? ''),
   );
+
+  constructor() {
+    super();
+    inject(AppEvents)
+      .on('address_saved_late')
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.renew());
+  }
 
   protected override copyKey(): string {
     return 'address-list';

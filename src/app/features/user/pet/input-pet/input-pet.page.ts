@@ -137,7 +137,7 @@ export default class InputPetPage implements OnInit {
         .then(() => true)
         .catch(() => false);
       if (isSaved && asker.isOnPage && (await this.close({ added: true }))) return;
-      if (isSaved) this.events.publish('saved_late');
+      if (isSaved) this.events.publish('pet_saved_late');
       const thanks = { header: this.title(), message: this.texts().popup_form_submit_success };
       await asker.tell(isSaved ? thanks : noAnswerAlert(this.title()));
     });

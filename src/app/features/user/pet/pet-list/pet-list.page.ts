@@ -1,8 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
+import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Modals } from '@core/overlays/modals';
@@ -53,6 +55,14 @@ export default class PetListPage extends ContentPage<{ pets: Pet[] | null }> {
   });
   readonly title = computed(() => this.texts().text_pet_list);
   protected readonly pets = computed(() => toList(this.answer()?.pets));
+
+  constructor() {
+    super();
+    inject(AppEvents)
+      .on('pet_saved_late')
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.renew());
+  }
 
   protected override async request(): Promise<{ pets: Pet[] | null }> {
     return { pets: (await this.accounts.getPets()) || null };
