@@ -391,3 +391,30 @@ test('an address that was deleted before somebody else has signed in changes not
   await expectNothingMore(page);
   expect(JSON.parse(phone.records.get('logged_in_user')!)).toMatchObject({ selected_address });
 });
+
+test('an answer that comes while its reader signs out leads nobody to the login page', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const opened: string[] = [];
+  page.on('framenavigated', (frame) => opened.push(frame.url()));
+  await phone.signIn(client);
+  await client.open(page, { answers: { get_content: { hold: true } } }, '/transaction-list');
+  await expect.poll(() => client.requests('get_content')).toHaveLength(1);
+
+  let forget = () => {};
+  const isForgotten = new Promise<void>((resolve) => (forget = resolve));
+  phone.answer('Preferences', 'keys', () => isForgotten.then(() => ({ keys: [...phone.records.keys()] })));
+  await chooseInMenu(page, 'Logout');
+  await answerAlert(page, 'Yes, logout');
+  await expect.poll(() => phone.records.has('logged_in_user')).toBe(false);
+  const late = page.waitForResponse(/\/v1\/transaction-list\//);
+  await client.change({ answers: { get_content: null } });
+  await (await late).finished();
+  // Time enough for a page to open
+  await page.waitForTimeout(1000);
+  forget();
+  await expect(header(page)).toHaveText('Kelombari');
+  expect(opened.filter((url) => url.includes('login'))).toEqual([]);
+});

@@ -144,9 +144,10 @@ test('signing out takes what was shown to the user, and what was chosen', async 
   await client.change({ answers: { get_content: null } });
   await expect(page.getByRole('link', { name: 'Register' })).toBeVisible();
   await expect(card(page, 'Coffee shelf', 'Reef').locator('input')).toHaveValue('');
-  // An address ends with the user, when there is one.
-  const later = (await client.requests('get_content')).slice(before);
-  expect(later.map(({ path }) => path.split('/')[4])).toEqual(later.map(() => undefined));
+  // An address ends with the user, when there is one. The storefront that was left asks for nothing any more.
+  const later = (await client.requests('get_content')).slice(before).map(({ path }) => path);
+  expect(later.map((path) => path.split('/')[4])).toEqual(later.map(() => undefined));
+  expect(later).toEqual([...new Set(later)]);
 });
 
 test('a storefront with broken sections shows the others', async ({ client, page }) => {

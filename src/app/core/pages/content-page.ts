@@ -39,6 +39,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   );
   protected readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
+  private readonly isReaderHere = this.userData.presence();
 
   /** The id of the term or post in the address. */
   readonly id = this.address.id;
@@ -148,10 +149,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
 
   /** Another user, or another language: what is shown is no longer right. */
   protected beginAnew(): void {
-    // Whoever signs out is on the way to another page already.
-    const isLeft = this.needsUser(this.answer()) && !this.userData.user();
+    this.loads.begin();
     this.answer.set(undefined);
-    if (!isLeft) void this.load();
+    // Whoever signs out is on the way to another page already, and this one goes.
+    if (this.userData.user() || this.isReaderHere()) void this.load();
   }
 
   /**
@@ -241,14 +242,16 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   private async requestFor(params: ContentParams): Promise<Answer> {
+    const asker = this.newAsker();
     const answer = await this.request(params);
-    if (await this.sendsAway(answer)) throw new Error('Nobody is signed in');
+    if (await this.sendsAway(asker, answer)) throw new Error('Nobody is signed in');
     return answer;
   }
 
-  private async sendsAway(answer?: Answer): Promise<boolean> {
+  /** Guests are sent to the login page, but nobody who was signed in when asking, and has signed out since. */
+  private async sendsAway(asker = this.newAsker(), answer?: Answer): Promise<boolean> {
     if (!this.needsUser(answer) || (await this.userData.getUser())) return false;
-    if (this.newAsker().isOnPage) await this.pageNavProvider.openPage({ url: 'login-1' });
+    if (asker.isOnPage) await this.pageNavProvider.openPage({ url: 'login-1' });
     return true;
   }
 
