@@ -1,5 +1,6 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
+import type { PreparedAnswer } from '../backend/client/client-app';
 import type { ClientChanges } from '../backend/http/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
 import { expect, type Client } from './fixtures/client';
@@ -43,6 +44,9 @@ async function readOn(page: Page, count: number): Promise<void> {
   }).toPass();
 }
 
+const scrollToEnd = (page: Page) =>
+  page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToBottom());
+
 async function loadAnew(page: Page): Promise<void> {
   await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
   await pull(page);
@@ -79,6 +83,42 @@ test('a request that fails leaves the list as it is, and the next one goes on', 
   await client.change({ answers: { get_content: null } });
   await readOn(page, 20);
 });
+
+const pagesInVain: Record<string, PreparedAnswer> = {
+  fails: { status: 500 },
+  'is empty': { body: { term_posts: [], has_next: true, next_page: 3 } },
+  'comes again': { body: { term_posts: [{ id: 910, title: 'Letter 10' }], has_next: true, next_page: 2 } },
+};
+for (const [what, answer] of Object.entries(pagesInVain)) {
+  test(`a further page that ${what} is asked for again by the reader only`, async ({ client, page }) => {
+    await client.open(page, letters('article-list-2'));
+    await expect(rows(page)).toHaveCount(10);
+    await page.addStyleTag({ content: 'html { font-size: 200% !important }' });
+    const asked = async (count: number) => {
+      await expect.poll(async () => (await pagesAsked(client)).length).toBe(count);
+      await page.waitForTimeout(1000);
+      expect(await pagesAsked(client)).toHaveLength(count);
+    };
+    await expect(footer(page)).toBeAttached();
+    await client.change({ answers: { get_content: { hold: true } } });
+    await scrollToEnd(page);
+    await expect(footer(page).locator('ion-spinner')).toBeVisible();
+    // Whoever sees that more is on its way follows to the last line.
+    await scrollToEnd(page);
+    await client.change({ answers: { get_content: answer } });
+    await asked(2);
+
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 100);
+    await asked(3);
+    await footer(page).tap();
+    await asked(4);
+
+    await client.change({ answers: { get_content: null } });
+    await page.mouse.wheel(0, 100);
+    await expect.poll(() => rows(page).count()).toBeGreaterThan(10);
+  });
+}
 
 test('a phone that draws slowly asks for the next entries once the first are there', async ({
   client,

@@ -219,10 +219,12 @@ export class PageFrame {
     const area = this.area().nativeElement;
     const scroller = await this.scroller();
     scroller?.addEventListener('scroll', () => (this.page().isAtStart = scroller.scrollTop <= 0));
-    // A list that has stayed short can't be scrolled. Whoever tries wants more of it.
-    for (const gesture of ['touchend', 'wheel']) {
-      area.addEventListener(gesture, () => void this.fillScreen(), { passive: true });
-    }
+    // A list that has stayed short can't be scrolled, nor can any other at its end. Whoever tries wants more of it.
+    const goOn = () => {
+      void this.fillScreen();
+      void this.catchUp();
+    };
+    for (const gesture of ['touchend', 'wheel']) area.addEventListener(gesture, goOn, { passive: true });
   }
 
   /** A fast reader may have come to the end before that was there to notice. */
