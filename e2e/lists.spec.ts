@@ -209,6 +209,28 @@ test('a reader keeps the place when the network returns, and all that was read w
   await expect(page.locator('ion-title').last()).toHaveText('Letters');
 });
 
+test('a reader in the middle of a list stays there when much is new on top', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const notes = Array.from({ length: 40 }, (_, index) => ({ id: 2000 + index, title: `Note ${index + 1}` }));
+  const term = { id: 91, title: 'Notes' };
+  const whole = (term_posts: object[]): ClientChanges => ({
+    answers: { get_content: { body: { term, term_posts } } },
+  });
+  await client.open(page, letters('article-list-2', whole(notes.slice(8))));
+  await readOn(page, 32);
+  const inSight = rows(page).filter({ hasText: 'Note 25' });
+  await inSight.scrollIntoViewIfNeeded();
+
+  await phone.offline();
+  await client.change(whole(notes));
+  await phone.online();
+  await expect(rows(page).locator('h2')).toHaveText(notes.map(({ title }) => title));
+  await expect(inSight).toBeInViewport();
+});
+
 test('a list that has stayed short goes on when the reader tries to scroll', async ({ client, page }) => {
   // The second page fails once, the third is empty.
   const answers = [500, 200, 200, 200];

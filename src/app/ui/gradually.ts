@@ -18,18 +18,16 @@ export class Gradually<Entry extends { id?: Id }> {
   private readonly isNearEnd = signal(true);
 
   private readonly drawn = signal<ReadonlySet<Id>>(new Set());
+  /** What is drawn stays drawn. New entries come among it from the top on, and below it as far as it is read. */
   readonly shown = computed(() => {
     const entries = this.appGradually();
+    const drawn = this.drawn();
+    const isDrawn = (entry: Entry, index: number) => drawn.has(keyOf(entry, index));
+    const end = this.isNearEnd() ? entries.length : Math.max(1, entries.findLastIndex(isDrawn));
     // The page itself is drawn with the first row.
-    const room = this.drawn().size ? AT_ONCE : 1;
-    let end = 0;
-    let added = 0;
-    for (const [index, entry] of entries.entries()) {
-      const isDrawn = this.drawn().has(keyOf(entry, index));
-      if (!isDrawn && ++added > room) break;
-      if (isDrawn || this.isNearEnd() || !index) end = index + 1;
-    }
-    return end < entries.length ? entries.slice(0, end) : entries;
+    let room = drawn.size ? AT_ONCE : 1;
+    const shown = entries.filter((entry, index) => isDrawn(entry, index) || (index < end && room-- > 0));
+    return shown.length < entries.length ? shown : entries;
   });
   /** Whether entries are still to be drawn. */
   readonly hasMore = computed(() => this.shown().length < this.appGradually().length);
