@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
 import { checkout, goodsAlone, openCart, plain, typeGuestAddress } from './fixtures/cart';
@@ -61,6 +62,38 @@ test('a price belongs to its service and its parcel, and is ordered as shown', a
     _delivery_subdistrict: 'Pelabuhan',
   });
 });
+
+/** Of a shop that has none of all this to give */
+const sideQuestions: ApiFunction[] = [
+  'get_products_vendor_id',
+  'post_check_voucher',
+  'check_membership_group_discount',
+  'calculate_tax',
+  'check_free_delivery_by_cart_amount',
+];
+for (const [answer, prepared] of [
+  ['refuses', { status: 404 }],
+  ['has no words for', { body: '' }],
+] as const) {
+  test(`what the back-end ${answer} is none, and holds no order up`, async ({ client, page, phone }) => {
+    phone.store('voucher', { id: 1, code: 'LOWTIDE', value: 9500 });
+    await openCart({ client, page, phone }, [beans], {
+      options: {
+        custom_transaction_fields: [],
+        feature_minimum_order_amount_enabled: true,
+        vendor_enabled: true,
+      },
+      ...{ groups: [], taxes: [] },
+      answers: Object.fromEntries(sideQuestions.map((question) => [question, prepared])),
+    });
+    await expect(alert(page)).toContainText('Invalid promo Code');
+    await answerAlert(page, 'OK');
+    await choose(page, 'Delivery Service', 'Tern Post');
+    await expect(total(page)).toHaveText('Rp. 111,800.00');
+    await checkout(page).click();
+    await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  });
+}
 
 test('without an address book the courier asks where the goods go', async ({ client, page, phone }) => {
   await openCart({ client, page, phone }, [beans], { options: { ...plain, address_list_enabled: false } });

@@ -63,6 +63,7 @@ export class CartAmounts {
     within: this.buyer.purchase,
     ask: (goods) =>
       this.services.postWithToken<FreeDeliveryAnswer>('check_free_delivery_by_cart_amount', goods),
+    refused: { result: 'refused' },
     take: (answer, before) => {
       const isNews = givesFreeDelivery(answer) && !givesFreeDelivery(before);
       if (isNews) void this.toasts.show(this.texts().ui_text_free_delivery, 2000);

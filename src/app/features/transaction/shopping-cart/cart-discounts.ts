@@ -31,6 +31,7 @@ export class CartDiscounts {
     within: this.buyer.purchase,
     ask: (buyer) =>
       this.services.postWithTokenInBody<GroupAnswer>('check_membership_group_discount', {}, buyer),
+    refused: { success: false },
   });
   /** In percent; absent where there is none, and until the back-end has told */
   readonly membershipGroupDiscount = computed(() => {

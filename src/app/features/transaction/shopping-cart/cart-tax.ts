@@ -34,6 +34,7 @@ export class CartTax {
     within: this.buyer.purchase,
     ask: (goods) =>
       this.services.getWithToken<{ taxes?: TaxLine[]; total?: number | string }>('calculate_tax', goods),
+    refused: {},
   });
   readonly taxes = computed(() => toList(this.inquiry.last()?.taxes));
   readonly tax = computed(() => toAmount(this.inquiry.last()?.total));

@@ -21,6 +21,7 @@ export class CartVendor {
     },
     within: this.lines.purchase,
     ask: () => this.cartChecks.getProductsVendorId([...this.lines.cart()]),
+    refused: { vendor_id: 0 },
   });
   /** 0 where the client sells itself. */
   readonly vendor_id = computed(() => this.inquiry.last()?.vendor_id ?? 0);

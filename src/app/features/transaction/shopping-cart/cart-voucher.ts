@@ -78,6 +78,7 @@ export class CartVoucher {
     within: () => `${this.buyer.purchase()} ${this.wanted()}`,
     ask: ({ user_id, ...body }) =>
       this.services.postWithToken<VoucherAnswer>('post_check_voucher', body, { user_id }),
+    refused: { success: 'false' },
     take: (answer) => void this.take(answer),
   });
   readonly applied = computed(() => voucherIn(this.inquiry.last()));

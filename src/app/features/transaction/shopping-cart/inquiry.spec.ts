@@ -1,5 +1,7 @@
 import { signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { ApiError } from '@core/backend/api-service';
+import { ApiFunction } from '@core/backend/api-urls';
 import { Inquiry } from './inquiry';
 
 describe('An inquiry', () => {
@@ -116,6 +118,28 @@ describe('An inquiry', () => {
     asked[2].answer();
     await pass();
     expect(state()).toEqual(['one', 'one', false, true]);
+  });
+
+  /** What waits for another moment, or for another token, says nothing about the question. */
+  it.each<[ApiFunction, number, string | undefined]>([
+    ['calculate_tax', 404, 'none'],
+    ['calculate_tax', 401, undefined],
+    ['calculate_tax', 408, undefined],
+    ['calculate_tax', 429, undefined],
+    ['calculate_tax', 500, undefined],
+    ['post_token', 403, undefined],
+  ])('takes a refusal for an answer: %s with status %i is %s', async (name, status, answer) => {
+    const inquiry = TestBed.runInInjectionContext(
+      () =>
+        new Inquiry({
+          question: () => 'tax',
+          ask: () => Promise.reject<string>(new ApiError(name, status, undefined)),
+          refused: 'none',
+        }),
+    );
+    TestBed.tick();
+    await vi.advanceTimersByTimeAsync(1000);
+    expect([inquiry.answer(), inquiry.isKnown()]).toEqual([answer, answer !== undefined]);
   });
 
   it('waits for what its question rests on', async () => {

@@ -1,12 +1,17 @@
 import { computed, effect, signal, untracked } from '@angular/core';
+import { ApiError } from '@core/backend/api-service';
 
 /** How long nothing is asked after a change: another digit or another tap may follow. */
 const PAUSE = 400;
+/** Statuses of a back-end that would answer at another moment */
+const passing = [401, 408, 429];
 
 export interface InquiryRules<Question, Answer> {
   /** All that the answer depends on; it is compared by its content. Nothing while there is nothing to ask. */
   question(): Question | undefined;
   ask(question: Question): Promise<Answer>;
+  /** The answer that stands for a refusal. Left out, a refusal is no answer. */
+  refused?: NoInfer<Answer>;
   /** Whether the question rests on another answer that isn't known yet. The asking waits for it. */
   isEarly?(): boolean;
   /** What the answers belong to, such as a purchase: nothing is left of them with the next one. */
@@ -56,8 +61,8 @@ export class Inquiry<Question = unknown, Answer = unknown> {
       const question = untracked(this.question)!;
       let isNewest = true;
       const timer = setTimeout(async () => {
-        const answer = await this.rules.ask(question).catch(() => undefined);
-        if (isNewest) this.take(text, answer ?? undefined);
+        const answer = await this.answerTo(question);
+        if (isNewest) this.take(text, answer);
       }, PAUSE);
       onCleanup(() => {
         isNewest = false;
@@ -77,6 +82,14 @@ export class Inquiry<Question = unknown, Answer = unknown> {
     if (!this.isKnown() && !this.isOpen()) this.askAgain();
   }
 
+  private async answerTo(question: Question): Promise<Answer | undefined> {
+    try {
+      return (await this.rules.ask(question)) ?? this.rules.refused;
+    } catch (error) {
+      return isRefusal(error) ? this.rules.refused : undefined;
+    }
+  }
+
   private take(text: string, answer: Answer | undefined): void {
     // Under another page, nobody has noticed yet that something else is to be asked.
     if (this.text() !== text) return this.round.update((round) => round + 1);
@@ -85,4 +98,10 @@ export class Inquiry<Question = unknown, Answer = unknown> {
     this.settled.set(text);
     this.rules.take?.(answer, before);
   }
+}
+
+/** Whether the back-end has said no to the question itself: a refused token says nothing about it. */
+function isRefusal(error: unknown): boolean {
+  if (!(error instanceof ApiError) || error.apiFunction === 'post_token') return false;
+  return error.status >= 400 && error.status < 500 && !passing.includes(error.status);
 }
