@@ -44,6 +44,7 @@ test('a price belongs to its service and its parcel, and is ordered as shown', a
   await choose(page, 'Select Delivery', 'Domestic');
   await expect(price(page)).toHaveCount(0);
   await choose(page, 'Delivery Service', 'Our own boat - Thursday boat');
+  expect(await asked()).toHaveLength(2);
   await checkout(page).click();
   await expect(alert(page)).toContainText('Your Order Submitted Successfully');
   const [order] = await client.orders();
@@ -186,6 +187,63 @@ test('a courier that doesn’t answer is told of once, and asked again on reques
   await page.getByRole('button', { name: 'More', exact: true }).click();
   await choose(page, 'Delivery Service', 'Tern Post');
   await expect(checkout(page)).toBeEnabled();
+});
+
+test('a courier whose price got lost is asked again when it is chosen again', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const answers = { get_shipper_delivery_rates: { status: 500 } };
+  await openCart({ client, page, phone }, [beans], { options: plain, answers });
+  await expect(alert(page)).toContainText('Delivery unavailable');
+  await answerAlert(page, 'OK');
+  await choose(page, 'Select Delivery', 'Pick Up');
+  await client.change({ answers: { get_shipper_delivery_rates: null } });
+  await choose(page, 'Select Delivery', 'Domestic');
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(checkout(page)).toBeEnabled();
+});
+
+test('ways to pay that got lost are there once the field is opened again', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [beans], {
+    options: { ...plain, ...goodsAlone, order_payment_type: 'YES' },
+    answers: { get_order_payment_type: { status: 500 } },
+  });
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  const data = JSON.stringify([{ code: 'manual' }, { code: 'paypal' }]);
+  await client.change({ answers: { get_order_payment_type: { body: { success: true, data } } } });
+  await choose(page, 'Payment Type', 'Paypal');
+  await expect(checkout(page)).toBeEnabled();
+});
+
+test('each time that a loyalty programme is to pay, its balance is looked up', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('shopping_cart', [beans]);
+  await phone.signIn(client, 'yusra@kelombari.example');
+  const options = {
+    ...{ ...plain, ...goodsAlone, payment_type: [{ manual: 'YES', loyalty: 'YES' }] },
+    ...{ loyalty_integration_active: true, loyalty_app_integration_apps_loyalty: 'Lantern' },
+  };
+  await client.open(page, { options });
+  await page.getByRole('link', { name: 'Shopping cart' }).click();
+  const balance = page.locator('app-loyalty-card').first();
+  await choose(page, 'Payment Type', 'Pay with Lantern');
+  await expect(balance).toContainText('balance is not enough');
+
+  const body = { points: { loyalty_balance: 142_500 } };
+  await client.change({ answers: { post_reload_membership_point: { body } } });
+  await choose(page, 'Payment Type', 'Bank Transfer');
+  await choose(page, 'Payment Type', 'Pay with Lantern');
+  await expect(balance).toContainText('142500');
+  await expect(balance).not.toContainText('not enough');
 });
 
 test('without a network the choice stays, and what can’t be asked says so', async ({

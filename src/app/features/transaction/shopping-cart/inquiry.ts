@@ -1,4 +1,4 @@
-import { computed, effect, signal, untracked } from '@angular/core';
+import { computed, effect, linkedSignal, signal, untracked } from '@angular/core';
 import { ApiError } from '@core/backend/api-service';
 
 /** How long nothing is asked after a change: another digit or another tap may follow. */
@@ -14,6 +14,8 @@ export interface InquiryRules<Question, Answer> {
   refused?: NoInfer<Answer>;
   /** Whether the question rests on another answer that isn't known yet. The asking waits for it. */
   isEarly?(): boolean;
+  /** Whether a question that comes back is asked again, although its answer is there. */
+  isForgetful?: true;
   /** What the answers belong to, such as a purchase: nothing is left of them with the next one. */
   within?(): string | number;
   /** For what happens once. Gets the answer, or nothing when none came, and the one before it. */
@@ -34,8 +36,17 @@ export class Inquiry<Question = unknown, Answer = unknown> {
     return question === undefined ? undefined : `${this.within()} ${JSON.stringify(question)}`;
   });
   private readonly given = signal<{ text: string; within: unknown; answer: Answer } | undefined>(undefined);
-  /** The question that has been asked to the end, with an answer or without one */
-  private readonly settled = signal<string | undefined>(undefined);
+  /**
+   * The question that has been asked to the end, with an answer or without one. Without one, it is asked again
+   * when it comes back.
+   */
+  private readonly settled = linkedSignal<string | undefined, string | undefined>({
+    source: this.text,
+    computation: (_, before) => {
+      const isAnswered = before?.value === this.given()?.text;
+      return isAnswered && !this.rules.isForgetful ? before?.value : undefined;
+    },
+  });
   private readonly round = signal(0);
   private readonly isAnswered = computed(() => this.text() === this.given()?.text);
 
