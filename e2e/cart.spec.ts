@@ -160,6 +160,23 @@ test('the next visit begins without a tip, and asks whether the promo code still
   await expect(alert(page)).toHaveCount(0);
 });
 
+test('a promo code of an earlier visit that can’t be checked can be given up', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('voucher', { id: 1, code: 'LOWTIDE', value: 9500 });
+  const answers = { post_check_voucher: { status: 503 } };
+  await openCart({ client, page, phone }, [reef], { options: plain, answers });
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  await expect(page.getByText('Is Available')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+});
+
 test('what is shown is ordered, once, and costs the same everywhere', async ({ client, page, phone }) => {
   const tiers = [{ min_qty: 10, max_qty: null, unit_price: 39_000 }];
   const lines = [

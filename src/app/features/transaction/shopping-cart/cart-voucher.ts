@@ -59,7 +59,7 @@ export class CartVoucher {
   /** As typed */
   readonly voucher_code = linkedSignal({ source: this.lines.purchase, computation: () => '' });
   /** What the buyer wants to use, accepted or not yet */
-  private readonly wanted = linkedSignal({ source: this.lines.purchase, computation: () => '' });
+  readonly wanted = linkedSignal({ source: this.lines.purchase, computation: () => '' });
   /** Whether the buyer has just asked for it, and wants to hear what comes of it. */
   private isAskedFor = false;
 

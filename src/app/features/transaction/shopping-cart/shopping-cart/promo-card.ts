@@ -26,9 +26,13 @@ import { CartVoucher } from '../cart-voucher';
           {{ texts().ui_text_use }}
         </ion-button>
       </form>
-      @if (voucher().applied(); as applied) {
+      @if (voucher().wanted()) {
         <div class="row">
-          <span class="zq-content">Promo Code {{ applied.code }} Is Available</span>
+          <span class="zq-content">
+            @if (voucher().applied(); as applied) {
+              Promo Code {{ applied.code }} Is Available
+            }
+          </span>
           <ion-button fill="clear" (click)="voucher().cancelVoucher()">
             <app-icon slot="start" code="close" />
             Cancel
