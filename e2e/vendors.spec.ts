@@ -114,10 +114,13 @@ test.describe('in a preview', () => {
   });
 });
 
+const hat = {
+  ...{ id: 324, title: 'Straw hat', image: '', price: 120_000, qty: 1 },
+  ...{ visible_vendor: 'YES', vendor: { vendor_list_id: 3053, name: 'Hat by Hat', image: '' } },
+};
+
 test('each seller has a shop of its own, whichever was open before', async ({ client, page, phone }) => {
-  const vendor = { vendor_list_id: 3053, name: 'Hat by Hat', image: '' };
-  const hat = { id: 324, title: 'Straw hat', image: '', price: 120_000, qty: 1 };
-  phone.store('shopping_cart', [{ ...hat, visible_vendor: 'YES', vendor }]);
+  phone.store('shopping_cart', [hat]);
   standAt(phone, place(Number(start.userLat), Number(start.userLng)));
   await phone.signIn(client);
   await client.open(page, { ...market, options: { vendor_enabled: true } }, list);
@@ -135,6 +138,23 @@ test('each seller has a shop of its own, whichever was open before', async ({ cl
   await expect(heading('Lantern Lane')).toBeVisible();
   await page.reload();
   await expect(heading('Lantern Lane')).toBeVisible();
+});
+
+test('goods whose seller nobody names lead to the shop of all, whichever was open before', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('shopping_cart', [hat]);
+  standAt(phone, place(Number(start.userLat), Number(start.userLng)));
+  await phone.signIn(client);
+  const answers = { get_products_vendor_id: { body: { vendor_id: 0 } } };
+  await client.open(page, { ...market, options: { vendor_enabled: true }, answers }, list);
+  await names(page).getByText('Lantern Lane').click();
+  await shop(page).getByRole('link', { name: 'Shopping cart' }).click();
+  await page.locator('app-seller-card').getByText('Hat by Hat').click();
+  await expect(page).toHaveURL(/vendor-product-list-1\/3053/);
+  await expect(shop(page).last().getByText('Reef, light roast')).toBeVisible();
 });
 
 test('on a phone, the list begins with the position', async ({ client, page, phone }) => {

@@ -9,6 +9,7 @@ import { filter, skip } from 'rxjs';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
+import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Modals } from '@core/overlays/modals';
@@ -86,6 +87,7 @@ export default class ShoppingCartPage {
   protected readonly tip = inject(CartTip);
   protected readonly voucher = inject(CartVoucher);
 
+  private readonly handOver = inject(HandOver);
   private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
   protected readonly options = inject(DataOption);
@@ -126,10 +128,11 @@ export default class ShoppingCartPage {
     const { name, image } = vendor;
     return { id: this.seller.vendor_id(), name, image, phone: '', email: '', location: '' };
   });
-  /** Known once the back-end has told whose goods these are. */
+  /** Several sellers may share it, so the back-end is asked first whose goods these are. */
   protected readonly shop = computed(() => {
-    const [seller, term] = [this.vendor()?.id, this.lines.cart()[0]?.vendor?.vendor_list_id];
-    return seller && term ? shopOf(seller, term) : undefined;
+    const [seller, term] = [this.seller.vendor_id(), this.lines.cart()[0]?.vendor?.vendor_list_id];
+    const isSettled = Boolean(seller) || !this.seller.inquiry.isOpen();
+    return isSettled && term ? shopOf(seller, term) : undefined;
   });
 
   private readonly rows = viewChild<Gradually<CartItem>>('rows');
@@ -157,6 +160,10 @@ export default class ShoppingCartPage {
 
   protected visitShop(): void {
     const shop = this.shop();
-    if (shop) void this.pageNavProvider.pushPage(shop);
+    if (!shop) return;
+    // Without a seller, it would be that of the one who was visited last.
+    const vendor_id = this.seller.vendor_id() || undefined;
+    this.handOver.vendorData.update((data) => ({ ...data, vendor_id }));
+    void this.pageNavProvider.pushPage(shop);
   }
 }
