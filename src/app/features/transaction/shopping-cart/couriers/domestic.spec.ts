@@ -2,13 +2,23 @@ import { Address } from '@core/data/records';
 import { Shipment } from './courier';
 import { domestic, ratesOf } from './domestic';
 
-const rate = (name: string | undefined, finalRate: unknown, more: object = {}) => ({
-  ...{ rate_id: 1, name, rate_name: 'Fast', finalRate: finalRate as string, min_day: 2, max_day: '4' },
+const rate = (name: string | null | undefined, finalRate: unknown, more: object = {}) => ({
+  ...{
+    rate_id: 1,
+    name: name as string,
+    rate_name: 'Fast',
+    finalRate: finalRate as string,
+    min_day: 2,
+    max_day: '4',
+  },
   ...more,
 });
 const own = { isCustomRate: true };
 const answer = {
-  custom_rates: { success: true, custom_rates: [rate(undefined, 5, own), rate('Free', 0, own)] },
+  custom_rates: {
+    success: true,
+    custom_rates: [rate(undefined, 5, own), rate(null, 4, own), rate('Free', 0, own)],
+  },
   shipper: {
     success: true,
     shipper: {
@@ -17,7 +27,7 @@ const answer = {
         destinationArea: 'Harbour',
         rates: {
           logistic: {
-            regular: [rate('J&T', '9.50'), rate('Lion Parcel', 8), rate('Two Word Name', 7)],
+            regular: [rate(null, 3), rate('J&T', '9.50'), rate('Lion Parcel', 8), rate('Two Word Name', 7)],
             express: [rate('JNE', 'ask'), rate('JNE', ''), rate('JNE', -4), rate('Unheard', 1)],
             trucking: [rate('Fast', 6)],
           },
@@ -29,7 +39,7 @@ const answer = {
 
 /** What is on, which couriers are selected, and what is offered. */
 it.each<[string[], string | undefined, string[]]>([
-  [['custom_delivery_enabled'], undefined, [' - Fast 5', 'Free - Fast 0']],
+  [['custom_delivery_enabled'], undefined, [' - Fast 5', ' - Fast 4', 'Free - Fast 0']],
   [['shipper_enabled'], undefined, ['J&T - Fast 9.5', 'Lion Parcel - Fast 8']],
   [['shipper_enabled'], '{"fast":true,"jnt":false}', ['Fast 6']],
   [['shipper_enabled'], '{"two_word name":true}', ['Two Word Name - Fast 7']],

@@ -1,6 +1,6 @@
 import { PageType } from '@core/backend/func-page-loader';
 import { UiTextTable } from '@core/client/ui-texts';
-import { parseJson, toList, toNumber } from '@core/data/json';
+import { parseJson, toList, toNumber, toText } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { Courier, Place, Rate, ratesFrom, selectService, Shipment, Step } from './courier';
 
@@ -148,18 +148,18 @@ export function ratesOf(
 }
 
 /** The names of the couriers' switches: "J&T" is "jnt", "Lion Parcel" is "lion_parcel". */
-function courierKey(name = ''): string {
-  const key = name.toLowerCase().replace(' ', '_');
+function courierKey(name: unknown): string {
+  const key = (toText(name) ?? '').toLowerCase().replace(' ', '_');
   return key === 'j&t' ? 'jnt' : key;
 }
 
 export function readRate(rate: DeliveryRate, price: number, area: string | undefined): Rate {
-  const { name = '', rate_name = '', rate_id } = rate;
+  const [name, rate_name] = [toText(rate.name) ?? '', toText(rate.rate_name) ?? ''];
   const min_day = toNumber(rate.min_day) ?? 0;
   const max_day = toNumber(rate.max_day) ?? 0;
   return {
     label: name === rate_name ? name : `${name} - ${rate_name}`,
-    ...{ price, courier: rate_name, method: name, rate_id, min_day, max_day },
+    ...{ price, courier: rate_name, method: name, rate_id: rate.rate_id, min_day, max_day },
     time: `${min_day < max_day ? `${min_day}-${max_day}` : min_day} days`,
     facts: { ui_text_delivery_destination_area: area ?? '' },
   };
