@@ -328,6 +328,22 @@ test('an e-wallet is linked before it pays, or gives way', async ({ client, page
   await expect(select(page, 'Payment Type')).toContainText('DANA');
 });
 
+test('guests, who share an account, have no e-wallet to pay with', async ({ client, page, phone }) => {
+  phone.store('shopping_cart', [beans]);
+  const data = JSON.stringify([{ code: 'dana' }, { code: 'manual' }, { code: 'paypal' }]);
+  await client.open(
+    page,
+    {
+      options: { ...plain, ...goodsAlone, dana_enabled: true, order_payment_type: 'YES' },
+      answers: { get_order_payment_type: { body: { success: true, data } } },
+    },
+    '/shopping-cart',
+  );
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await select(page, 'Payment Type').click();
+  await expect(alert(page).getByRole('radio')).toHaveText(['Bank Transfer', 'Paypal']);
+});
+
 test('another address has other prices', async ({ client, page, phone }) => {
   await openCart({ client, page, phone }, [beans], { options: plain });
   await choose(page, 'Delivery Service', 'Tern Post');

@@ -66,12 +66,13 @@ export class CartPayment {
   });
   private readonly offered = computed(() => {
     const app_origin = this.options.getOption('app_origin');
-    return (
+    const offered =
       this.vendor.gateways() ??
       (this.isListed()
         ? offeredByList(this.listed(), app_origin)
-        : offeredByOptions(this.switches(), this.options, app_origin))
-    );
+        : offeredByOptions(this.switches(), this.options, app_origin));
+    // All guests share one account, and nobody's wallet belongs to it.
+    return this.buyer.isGuest() ? offered.filter((type) => !isWallet(type)) : offered;
   });
   readonly defaultPaymentList = computed<Choice[]>(() =>
     this.offered().map((value) => ({ value, label: this.nameOf(value) })),
