@@ -202,6 +202,28 @@ test('phone credit is offered for the operator of the number on screen', async (
   await expect(button(page, 'Top up')).toBeEnabled();
 });
 
+const order = { id: 4, order_id: 'PLN-4', status: 'pending', payment_type: 'manual', price: 20_000 };
+const told = (trans_master: object): ClientChanges => ({
+  answers: { get_ppob_transaction_detail: { body: { trans_master } } },
+});
+
+test('a receipt that fails without a network can be sent once that is back', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openForm({ client, page, phone }, '/transaction-detail-ppob/4', told(order));
+  const takePhoto = button(page, 'Take Photo').first();
+  await expect(takePhoto).toBeEnabled();
+  await phone.offline();
+  await takePhoto.click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+  await expect(takePhoto).toBeDisabled();
+  await phone.online();
+  await expect(takePhoto).toBeEnabled();
+});
+
 test('a catalogue that could not be fetched comes with the network, and a guest can’t order', async ({
   client,
   page,

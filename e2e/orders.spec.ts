@@ -203,6 +203,26 @@ test('after the gateway in the browser, the order is asked how it stands', async
   await expect(payButton(page)).toHaveCount(0);
 });
 
+test('an order that got no answer after the payment is asked for again by itself', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await paidBy(client, 'stripe_payment');
+  await openOrder({ client, page, phone }, openOnline);
+  await payButton(page).click();
+  await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
+  await expect(payButton(page)).toBeEnabled();
+  const asked = async () => (await client.requests('get_content')).length;
+  const before = await asked();
+  await client.change({ answers: { get_content: { status: 503 } } });
+  await phone.emit('Browser', 'browserFinished');
+  await expect.poll(asked).toBeGreaterThan(before);
+  await expect(payButton(page)).toBeDisabled();
+  await client.change({ answers: { get_content: null } });
+  await expect(payButton(page)).toBeEnabled();
+});
+
 test('a service’s refusal is passed on; without a word, something went wrong', async ({
   client,
   page,

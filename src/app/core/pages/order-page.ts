@@ -1,8 +1,9 @@
-import { computed, Directive, inject, signal } from '@angular/core';
+import { computed, Directive, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ApiError } from '@core/backend/api-service';
 import { AnswerSource } from '@core/backend/saved-answers';
 import { uiTexts } from '@core/client/ui-texts';
+import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { ReceiptUpload } from '@core/files/receipt-upload';
 import { OrderStep } from '@core/orders/order';
@@ -13,6 +14,9 @@ import { Payment, PaymentFlow } from '@core/shop/payment-flow';
 import { outcomeTexts, resultAlert, serviceTexts } from '@core/shop/payment-result';
 import { failureAlert } from '@core/shop/shop-alerts';
 import { ContentPage } from './content-page';
+
+/** How long after a question that got no answer the next one follows */
+const PAUSE = 5_000;
 
 export interface PayableOrder {
   trans_master: { id: Id; order_id: string; payment_type: string; payment_url?: string | null };
@@ -52,6 +56,9 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   private readonly live = new WeakSet<Order>();
   /** Whether the back-end has said this since the buyer last did something. A copy may be older than a payment. */
   protected readonly isCurrent = signal(false);
+  /** The buyer has done something, and the back-end has been asked in vain what came of it. */
+  private readonly isLost = signal(false);
+  private readonly questions = new Latest();
   protected readonly isReady = computed(() => this.isCurrent() && !this.isActing());
   protected readonly receiptProgress = computed(() => {
     const { uploadId, part } = this.receiptUpload.progress() ?? {};
@@ -61,6 +68,11 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   constructor() {
     super();
     this.paymentFlow.returns.pipe(takeUntilDestroyed()).subscribe(() => void this.askAgain());
+    effect((onCleanup) => {
+      if (!this.isLost()) return;
+      const timer = setTimeout(() => void this.askAgain(), PAUSE);
+      onCleanup(() => clearTimeout(timer));
+    });
   }
 
   protected override async source(isWanted?: () => boolean): Promise<AnswerSource<Order>> {
@@ -80,11 +92,20 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
   protected override take(order: Order): void {
     super.take(order);
     this.isCurrent.set(this.live.has(order));
+    this.isLost.set(false);
   }
 
+  protected override followNetwork(isOnline: boolean): Promise<void> {
+    return isOnline && this.isLost() ? this.askAgain() : super.followNetwork(isOnline);
+  }
+
+  /** Nothing more is offered before the back-end has told how the order stands. */
   private async askAgain(): Promise<void> {
+    const isNewest = this.questions.begin();
     this.isCurrent.set(false);
+    this.isLost.set(false);
     await this.renew();
+    if (isNewest()) this.isLost.set(!this.isCurrent());
   }
 
   /** One thing at a time. Whether it has been begun. */
