@@ -169,6 +169,35 @@ test('wherever a search lists products, one has to be chosen', async ({ client, 
   expect(body).toMatchObject({ nominal: '210,000.50' });
 });
 
+test('whoever comes back to the form may order again, a bill once it is looked up anew', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openForm({ client, page, phone }, '/bills-form/1');
+  const orderAndComeBack = async () => {
+    await button(page, 'Top Up').click();
+    await answerAlert(page, 'OK');
+    await expect(page).toHaveURL(/transaction-detail-ppob/);
+    await phone.pressBack();
+    await expect(page).toHaveURL(/bills-form/);
+  };
+  await searchFor(page, 'Monthly bill');
+  await payBy(page, 'Bank Transfer');
+  await orderAndComeBack();
+  await expect(button(page, 'Top Up')).toBeDisabled();
+  await button(page, 'Search').click();
+  await expect(page.getByLabel('Nominal')).toHaveValue('Rp. 152,500.00');
+  await orderAndComeBack();
+
+  await searchFor(page, 'Prepaid meter');
+  await choose(page, 'Nominal', 'Token 20K (Rp. 22,500.00)');
+  await payBy(page, 'Bank Transfer');
+  await orderAndComeBack();
+  await orderAndComeBack();
+  expect(await client.requests('post_ppob_transaction')).toHaveLength(4);
+});
+
 test('phone credit is offered for the operator of the number on screen', async ({ client, page, phone }) => {
   await openForm({ client, page, phone }, '/top-up-pulsa/3453', {
     answers: { get_pulsa_by_operator: { hold: true } },
@@ -199,6 +228,12 @@ test('phone credit is offered for the operator of the number on screen', async (
   await expect(alert(page)).toContainText('Sold out');
   await answerAlert(page, 'OK');
   await expect(number(page)).toHaveValue('081234567890');
+
+  await client.change({ answers: { post_ppob_transaction: null } });
+  await button(page, 'Top up').click();
+  await answerAlert(page, 'OK');
+  await expect(page).toHaveURL(/transaction-detail-ppob/);
+  await phone.pressBack();
   await expect(button(page, 'Top up')).toBeEnabled();
 });
 

@@ -47,6 +47,11 @@ export abstract class CatalogueFormPage<Answer extends Catalogue = Catalogue> ex
 
   protected readonly currency = this.options.currency;
 
+  override ionViewWillEnter(): void {
+    super.ionViewWillEnter();
+    this.purchase.reopen();
+  }
+
   /** Nothing waits for the title. */
   protected async findTitle(of: 'bills' | 'top-ups'): Promise<void> {
     this.title.set(await this.biller.nameOf(this.id, of));

@@ -86,6 +86,13 @@ export class Purchase {
     this.show(stays);
   }
 
+  /** Whoever comes back to the form may order the same again. A bill may be paid by now: it is looked up first. */
+  reopen(): void {
+    if (!this.isOrdered()) return;
+    this.isOrdered.set(false);
+    if (this.due() !== undefined) this.show(undefined);
+  }
+
   /** A bill that needs no payment: what it was for has to be chosen again. */
   dropCategory(): void {
     this.chosenCategory.set('');

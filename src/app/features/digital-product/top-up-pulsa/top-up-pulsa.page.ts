@@ -1,4 +1,5 @@
 import { Component, computed, inject } from '@angular/core';
+import type { ViewWillEnter } from '@ionic/angular';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
@@ -62,7 +63,7 @@ interface PulsaByOperatorResult {
   `,
   host: { class: 'ion-page' },
 })
-export default class TopUpPulsaPage {
+export default class TopUpPulsaPage implements ViewWillEnter {
   private readonly alerts = inject(Alerts);
   private readonly billerOrders = inject(BillerOrders);
   private readonly newAsker = askersHere();
@@ -112,6 +113,10 @@ export default class TopUpPulsaPage {
     staysFound: (_, found) => found,
     search: (number) => this.find(number),
   });
+
+  ionViewWillEnter(): void {
+    this.purchase.reopen();
+  }
 
   protected async checkOperator(): Promise<void> {
     if (this.purchase.isSearching() || this.alerts.isOpen) return;
