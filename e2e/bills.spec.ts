@@ -158,7 +158,7 @@ test('wherever a search lists products, one has to be chosen', async ({ client, 
   await answerAlert(page, 'OK');
   await expect(page.getByText('Rp. 15,000.00')).toBeVisible();
 
-  await client.open(page, {}, '/top-up-form/19');
+  await client.open(page, { answers: { get_types_ppob: { body: 'null' } } }, '/top-up-form/19');
   await searchFor(page, 'Morning boat');
   await payBy(page, 'Bank Transfer');
   await choose(page, 'Nominal', 'Thirty crossings - Rp. 210,000.50');
@@ -240,6 +240,14 @@ test('phone credit is offered for the operator of the number on screen', async (
 const order = { id: 4, order_id: 'PLN-4', status: 'pending', payment_type: 'manual', price: 20_000 };
 const told = (trans_master: object): ClientChanges => ({
   answers: { get_ppob_transaction_detail: { body: { trans_master } } },
+});
+
+test('an order says what it can, also of numbers that should be words', async ({ client, page, phone }) => {
+  const odd = { ...order, customer_id: 628, product_type: 360, product_name: 500, name: 1912 };
+  await openForm({ client, page, phone }, '/transaction-detail-ppob/4', told(odd));
+  for (const text of ['628', '360', '500', '1912']) {
+    await expect(page.locator('app-fact-rows').getByText(text, { exact: true })).toBeVisible();
+  }
 });
 
 test('a receipt that fails without a network can be sent once that is back', async ({

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { ClientChanges } from '../backend/http/test-clients';
+import type { TermResponse } from '../src/app/core/data/records';
 import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
 import { expect, test } from './fixtures/phone';
+import { tamper } from './fixtures/tamper';
 
 /** A client app that begins with the shelf; its products come ten at a time. */
 const shelf = (feature_type: string, changes: ClientChanges = {}): ClientChanges => ({
@@ -165,7 +167,10 @@ test('what has no price is not for sale here, whatever else is', async ({ client
 
 test('a broken shelf is a shelf all the same', async ({ client, page }) => {
   const meta = { price: 'ask', stock: null, variants_master: '{"enabled":', wholesale_product_prices: '[' };
+  await tamper<TermResponse>(page, /\/v1\/lists\//, (answer) => ({ ...answer, category_list: [null, 2024] }));
   await client.open(page, shelf('product-list-5', { posts: { 301: { title: 'Mystery', meta } } }));
   await expect(product(page, 'Mystery')).toBeVisible();
   await expect(page.locator('app-product-list-screen')).not.toContainText('NaN');
+  await page.locator('app-category-select ion-select').click();
+  await expect(alert(page).getByRole('radio')).toHaveText(['All', '2024']);
 });

@@ -17,7 +17,8 @@ it.each([undefined, { success: false, donation: { data: ['a gift'] } }, { succes
 );
 
 it('donors without a transaction are left out, those without a name are not', () => {
-  const data = [{ transaction: null }, {}, { transaction: {} }, { transaction: { name: 'ANONYMOUS' } }];
+  const names = [undefined, 'ANONYMOUS', 1912 as unknown as string];
+  const data = [{ transaction: null }, {}, ...names.map((name) => ({ transaction: { name } }))];
   const { gifts } = withTransaction(readGifts({ success: true, donation: { data } }));
-  expect(gifts.map((gift) => donorName(gift, 'Somebody'))).toEqual(['-', 'Somebody']);
+  expect(gifts.map((gift) => donorName(gift, 'Somebody'))).toEqual(['-', 'Somebody', '1912']);
 });

@@ -1,4 +1,4 @@
-import { toList, toNumber } from '@core/data/json';
+import { toList, toNumber, toText } from '@core/data/json';
 import { Id } from '@core/data/records';
 
 type Amount = number | string | null;
@@ -46,6 +46,6 @@ export function withTransaction(list: GiftList<DonorGift>): GiftList<DonorGift> 
 
 /** The name that a donor shows. Whoever hides it is called so in the client's own word. */
 export function donorName({ transaction }: DonorGift, anonymous: string): string {
-  const name = transaction?.name ?? '-';
+  const name = toText(transaction?.name) ?? '-';
   return name.toLowerCase() === 'anonymous' ? anonymous : name;
 }

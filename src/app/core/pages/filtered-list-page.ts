@@ -1,6 +1,7 @@
 import { computed, Directive, linkedSignal, signal } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { ContentParams } from '@core/backend/func-page-loader';
+import { toList, toText } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { TermResponse } from '@core/data/records';
 import { TermListPage } from './term-list-page';
@@ -26,7 +27,7 @@ export abstract class FilteredListPage extends TermListPage {
   private readonly categoryList = linkedSignal<string[] | undefined, string[] | undefined>({
     source: () => this.answer()?.category_list,
     // Not every answer names them.
-    computation: (list, before) => list ?? before?.value,
+    computation: (list, before) => (list ? toList(toList(list).map(toText)) : before?.value),
   });
   readonly categories = computed(() => (this.filterRules().hasFilters ? this.categoryList() : undefined));
   readonly showSearch = computed(() =>

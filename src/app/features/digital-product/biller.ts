@@ -51,7 +51,9 @@ export class Biller {
 
   /** What a type is called. A title is no reason to fail. */
   async nameOf(type: Id, of: 'bills' | 'top-ups'): Promise<string> {
-    const types = await this.getTypes(of).then(granted, () => []);
+    const types = await this.getTypes(of)
+      .then(granted)
+      .catch(() => []);
     return types.findLast((entry) => String(entry.type) === String(type))?.name ?? '';
   }
 }

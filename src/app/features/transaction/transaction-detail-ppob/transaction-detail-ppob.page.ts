@@ -4,6 +4,7 @@ import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { capitalize } from '@core/client/language-provider';
 import { uiTexts } from '@core/client/ui-texts';
+import { toText } from '@core/data/json';
 import { OrderFooter, readAmount } from '@core/orders/order';
 import { OrderPage, PayableOrder } from '@core/pages/order-page';
 import { billerPaymentNames, isBillPaidOnline } from '@core/shop/biller-payments';
@@ -69,7 +70,7 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
     const texts = this.texts();
     return [
       { label: texts.text_nomor_handphone, value: customer_id ?? '' },
-      { label: texts.text_category, value: capitalize(product_type?.toLowerCase() ?? '') },
+      { label: texts.text_category, value: capitalize((toText(product_type) ?? '').toLowerCase()) },
       { label: texts.text_product_name, value: product_name ?? '' },
     ];
   });
@@ -81,8 +82,8 @@ export default class TransactionDetailPpobPage extends OrderPage<PpobTransaction
       { label: texts.subtitle_text_payment, value: this.paymentNames()[order.payment_type] ?? '' },
       { label: texts.ui_text_transaction_code, value: order.order_id },
       { label: texts.ui_text_date, value: order.date_created ?? '' },
-      { label: texts.ui_text_status, value: capitalize(order.status ?? '') },
-      { label: texts.ui_text_name, value: capitalize(order.name ?? '') },
+      { label: texts.ui_text_status, value: capitalize(toText(order.status) ?? '') },
+      { label: texts.ui_text_name, value: capitalize(toText(order.name) ?? '') },
     ];
   });
   protected readonly awaitsReceipt = computed(() => {
