@@ -316,6 +316,19 @@ test('the history begins anew each time, leads back to a campaign, and belongs t
   expect(await client.requests('get_donation_history')).toHaveLength(4);
 });
 
+test('whoever gives again comes to the campaign, however its post is shown elsewhere', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  for (const feature_type of ['', 'article-detail-1']) {
+    await client.open(page, { posts: { 3362: { feature_type } } }, '/donation-history-detail/3432');
+    await button(page, 'Donate again').click();
+    await expect(page).toHaveURL(/\/donation-detail-1\/3362/);
+  }
+});
+
 test('all donors are listed, page by page', async ({ client, page }) => {
   await client.open(page, {}, well);
   await expect(page.locator('app-donor-card')).toHaveCount(3);

@@ -107,8 +107,9 @@ export default class DonationHistoryDetailPage extends OrderPage<TransactionDeta
   protected donateAgain(): void {
     const post = this.campaign()?.post;
     if (!post) return;
-    // Charities have pages of another kind.
-    const { feature_type: url = 'donation-detail-1', post_id, id } = post;
+    const { feature_type, post_id, id } = post;
+    // Charities have a page of another kind.
+    const url = feature_type === 'charity-detail-1' ? feature_type : 'donation-detail-1';
     void this.pageNavProvider.pushPage({ url, id: post_id || id });
   }
 }
