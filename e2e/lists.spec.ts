@@ -339,3 +339,82 @@ for (const [layout, title] of Object.entries({
     await expect(page.locator(`app-${layout} ion-title`)).toHaveText(title);
   });
 }
+
+test('lists open each post on the page that it, or the list, names', async ({ client, page }) => {
+  const posts = { 900: { title: 'The one', feature_type: 'content-only', summary: 'Here' } };
+  const lists = { contact: ['contact-list', 'contact-list-2', 'service-list-1'] };
+  const own = ['event-list-1', 'event-list-2', 'event-list-3', 'career-list-1', 'form-list-1'];
+  for (const layout of [...lists.contact, ...own]) {
+    const term = { title: 'All', feature_type: layout, posts: [900], post_template_name: 'default' };
+    await client.open(page, { posts, terms: { 90: term } }, `/${layout}/90`);
+    await page.locator('ion-content').last().locator('ion-item, button.fill, a.swiper-slide').first().click();
+    await expect(page).toHaveURL(own.includes(layout) ? /content-only\/900/ : /default\/900/);
+  }
+});
+
+test('a wall of profiles leads to each of them, and back to where one was', async ({ client, page }) => {
+  const ids = Array.from({ length: 14 }, (_, index) => 901 + index);
+  await client.open(page, {
+    app: { home_id: 90 },
+    posts: Object.fromEntries(
+      ids.map((id) => [
+        id,
+        {
+          title: `Sailor ${id}`,
+          feature_type: 'profile',
+          featured_image_path: id === 914 ? '/pictures/missing.svg' : '/pictures/yusra.svg',
+          content: '<p>Knows the wind.</p>',
+          meta: { name: ['Anybody', `Captain ${id}`] },
+          comment_status: 1,
+        },
+      ]),
+    ),
+    // A wall opens each post as the post itself wants.
+    terms: {
+      90: {
+        title: 'Sailors',
+        feature_type: 'profile-list-1',
+        post_template_name: 'article-detail-1',
+        posts: ids,
+      },
+    },
+  });
+  const tiles = page.locator('app-category-tiles button');
+  await expect(tiles).toHaveCount(10);
+  await expect(async () => {
+    await tiles.last().scrollIntoViewIfNeeded();
+    await expect(tiles).toHaveCount(14, { timeout: 500 });
+  }).toPass();
+  await tiles.last().click();
+  await expect(page).toHaveURL(/\/profile\/914/);
+
+  const profile = page.locator('app-profile-detail-1');
+  await expect(profile.getByRole('heading')).toHaveText('Captain 914');
+  await expect(profile.locator('ion-title')).toHaveText('Sailor 914');
+  await expect(profile.locator('app-viewer-picture img')).toHaveAttribute('src', /no-image/);
+  await expect(profile.locator('app-comment')).toContainText('Share');
+  await profile.locator('ion-back-button').click();
+  await expect(tiles.last()).toBeInViewport();
+  await expect(tiles).toHaveCount(14);
+});
+
+test('in a list to read, only what lies inside the texts can be tapped', async ({ client, page, phone }) => {
+  await client.open(page, {
+    app: { home_id: 90 },
+    posts: {
+      900: {
+        title: 'Is there a key?',
+        feature_type: 'article-detail-1',
+        content: `<p>Ask <a href="https://kitchen.example/">the kitchen</a>.</p>
+          <button class="zq-button" onclick="changeAppPage('profile/2400')">Who has it</button>`,
+      },
+    },
+    terms: { 90: { title: 'Good to know', feature_type: 'no-click', posts: [900] } },
+  });
+  await page.getByRole('heading', { name: 'Is there a key?' }).click();
+  await page.getByRole('link', { name: 'the kitchen' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(1);
+  await expect(page).toHaveURL(/no-click\/90/);
+  await page.getByRole('button', { name: 'Who has it' }).click();
+  await expect(page).toHaveURL(/profile\/2400/);
+});
