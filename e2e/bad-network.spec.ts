@@ -2,7 +2,9 @@ import type { Locator } from '@playwright/test';
 import { alert, closeAlert } from './fixtures/alerts';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
+import { pull } from './fixtures/swipe';
 
 const held = { hold: true };
 
@@ -42,10 +44,33 @@ test('a stalled download frees the phone again', async ({ client, page, phone })
 });
 
 /** Whether a picture is there, and no other in its place. */
-const shows = (picture: Locator, name: string) =>
+const shows = (picture: Locator, name: string | RegExp) =>
   expect
     .poll(() => picture.evaluate((image: HTMLImageElement) => (image.naturalWidth ? image.src : 'nothing')))
-    .toContain(name);
+    .toMatch(name);
+
+test('pictures that got lost are looked for again when the page is pulled', async ({ client, page }) => {
+  const post = {
+    title: 'The reef',
+    feature_type: 'article-detail-3',
+    featured_image_path: '/pictures/reef.svg',
+    content: '<p><img src="/pictures/harbour.svg" alt="" width="40" /></p>',
+  };
+  const pages = {
+    '/article-list-3/91': 'ion-item img',
+    '/gallery-list-1/91': '.tiles img',
+    '/article-detail-3/900': 'app-rich-text img',
+  };
+  for (const [path, pictures] of Object.entries(pages)) {
+    await page.route(/\/pictures\//, (route) => route.abort());
+    await client.open(page, { posts: { 900: post }, terms: { 91: { title: 'Sea', posts: [900] } } }, path);
+    const lost = shown(page).locator(pictures);
+    await shows(lost, /no-image|nothing/);
+    await page.unroute(/\/pictures\//);
+    await pull(page, 450);
+    await shows(lost, /reef|harbour/);
+  }
+});
 
 test('pictures that the network has lost come back with it', async ({ client, page, phone }) => {
   const article = {

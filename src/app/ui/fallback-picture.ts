@@ -6,11 +6,11 @@ import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 /**
  * Shows another picture when the address is absent or does not load, and gives up if that one fails
  * too: `<img [appPicture]="post.featured_image_path">`. With `fallback=""`, nothing shows instead. When
- * the network returns, the address gets another chance.
+ * the network returns or somebody pulls to refresh, the address gets another chance.
  */
 @Directive({
   selector: 'img[appPicture]',
-  host: { '(error)': 'showFallback()' },
+  host: { '(error)': 'showFallback()', '(document:ionRefresh)': 'tryAgain()' },
 })
 export class FallbackPicture {
   readonly appPicture = input<string | null>();
@@ -23,9 +23,11 @@ export class FallbackPicture {
     effect(() => this.show());
     inject(ConnectivityProvider)
       .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => {
-        if (this.hasFallenBack && this.appPicture()) this.show();
-      });
+      .subscribe(() => this.tryAgain());
+  }
+
+  protected tryAgain(): void {
+    if (this.hasFallenBack && this.appPicture()) this.show();
   }
 
   private show(): void {

@@ -20,7 +20,7 @@ const link = '[*|href]:not(image, textPath)';
   template: `
     <div class="WYSIWYG-content" [innerHTML]="markup()"></div>
   `,
-  host: { '(click)': 'tapped($event)' },
+  host: { '(click)': 'tapped($event)', '(document:ionRefresh)': 'loadLostPictures()' },
   styles: `
     /* Nothing in it reaches out of its place, but for the ring around what has the focus. */
     :host {
@@ -33,6 +33,7 @@ const link = '[*|href]:not(image, textPath)';
 export class RichText {
   readonly html = input<string | null>();
 
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly funcProvider = inject(FuncProvider);
   private readonly sanitizer = inject(DomSanitizer);
@@ -42,15 +43,16 @@ export class RichText {
   );
 
   constructor() {
-    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     inject(ConnectivityProvider)
       .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => {
-        for (const picture of element.querySelectorAll('img')) {
-          const isLost = picture.complete && !picture.naturalWidth;
-          if (isLost) picture.setAttribute('src', picture.src);
-        }
-      });
+      .subscribe(() => this.loadLostPictures());
+  }
+
+  protected loadLostPictures(): void {
+    for (const picture of this.element.querySelectorAll('img')) {
+      const isLost = picture.complete && !picture.naturalWidth;
+      if (isLost) picture.setAttribute('src', picture.src);
+    }
   }
 
   protected tapped(event: Event): void {
