@@ -122,6 +122,22 @@ test('a sound plays on its page, and stops when the reader leaves', async ({ cli
   await expect.poll(() => element?.evaluate((audio: HTMLAudioElement) => audio.paused)).toBe(true);
 });
 
+test('a sound that got lost is fetched again by whoever wants to hear it', async ({ client, page }) => {
+  await page.route(/get-file/, (route) => route.abort());
+  await read(client, page, sounds, 'Five bells');
+  const player = page.locator('app-sound-player');
+  const play = player.getByRole('button', { name: 'Play' });
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('get-file'));
+  await play.click();
+  await failed;
+  await expect(play).toBeVisible();
+
+  await page.unroute(/get-file/);
+  await play.click();
+  await expect(player).toContainText('/ 0:24');
+  await expect(player.getByRole('button', { name: 'Pause' })).toBeVisible();
+});
+
 test('a post without a file has no buttons for one', async ({ client, page }) => {
   await read(client, page, papers, 'House rules');
   await expect(page.getByText('Be kind, rinse your cup.')).toBeVisible();

@@ -73,18 +73,21 @@ export class SoundPlayer {
   private readonly sound = viewChild.required<ElementRef<HTMLAudioElement>>('sound');
 
   constructor() {
-    // A player that has found no network doesn't look for it again.
     inject(ConnectivityProvider)
       .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => {
-        if (this.audio.error) this.audio.load();
-      });
+      .subscribe(() => this.fetchLost());
   }
 
   protected toggle(): void {
     if (!this.audio.paused) return this.audio.pause();
+    this.fetchLost();
     // Without a network there is nothing to hear, and the button shows it.
-    this.audio.play().catch(() => this.isPlaying.set(false));
+    this.audio.play().catch(() => this.audio.pause());
+  }
+
+  /** A player that has found no sound doesn't look for it again by itself. */
+  private fetchLost(): void {
+    if (this.audio.error) this.audio.load();
   }
 
   /** A live sound has no end. */
