@@ -195,6 +195,34 @@ test('lists that come late change nothing that was chosen', async ({ client, pag
   await expect(billing.getByRole('button', { name: 'Phone Code: Australia(+61)' })).toBeVisible();
 });
 
+test('a list that is on its way doesn’t claim to be empty', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { answers: { get_address_list_province: { hold: true }, get_phone_code: { hold: true } } },
+    '/address-list',
+  );
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  const list = page.locator('app-choice-list');
+  const lists = {
+    Province: ['get_address_list_province', 'Bali'],
+    'Phone Code': ['get_phone_code', 'Indonesia(+62)'],
+  } as const;
+  for (const [name, [request, entry]] of Object.entries(lists)) {
+    const open = side(page, 'Shipping').getByRole('button', { name: new RegExp(`^${name}:`) });
+    await open.click();
+    await expect(list.getByLabel('Loading')).toBeVisible();
+    await expect(list).not.toContainText('No data found.');
+    await client.change({ answers: { [request]: { status: 503 } } });
+    await expect(list).toContainText('No data found.');
+    await list.getByRole('button', { name: 'Close' }).click();
+
+    await client.change({ answers: { [request]: null } });
+    await open.click();
+    await chooseInList(page, entry);
+  }
+});
+
 test('whoever isn’t signed in has no address book, and fills in the form for one order', async ({
   client,
   page,

@@ -18,11 +18,16 @@ interface RegionListAnswer extends Outcome {
 export class RegionLists {
   private readonly origin = inject(AddressOrigin);
   private readonly services = inject(ApiService);
-  private readonly lists = signal<Record<string, AddressRegion[]>>({});
+  /** Absent while they are on their way. */
+  private readonly lists = signal<Record<string, AddressRegion[] | undefined>>({});
   private readonly asked = new Set<string>();
 
   list(row: LevelRow, parent?: Id): AddressRegion[] {
     return this.lists()[keyOf(row, parent)] ?? [];
+  }
+
+  isLoading(row: LevelRow, parent?: Id): boolean {
+    return !this.lists()[keyOf(row, parent)];
   }
 
   /** Asks for a list once, and again when that has failed. */
@@ -30,14 +35,20 @@ export class RegionLists {
     const key = keyOf(row, parent);
     if (this.asked.has(key)) return;
     this.asked.add(key);
+    this.keep(key, undefined);
     try {
       const params = { app_origin: this.origin.app_origin(), ...(row.within && { [row.within]: parent }) };
       const answer = await this.services.get<RegionListAnswer>(row.request, params);
       if (isRefused(answer)) throw new Error(`${row.request} was refused`);
-      this.lists.update((lists) => ({ ...lists, [key]: toList(answer.data) }));
+      this.keep(key, toList(answer.data));
     } catch {
       this.asked.delete(key);
+      this.keep(key, []);
     }
+  }
+
+  private keep(key: string, list: AddressRegion[] | undefined): void {
+    this.lists.update((lists) => ({ ...lists, [key]: list }));
   }
 }
 

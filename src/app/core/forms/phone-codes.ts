@@ -4,6 +4,7 @@ import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { DataOption } from '@core/client/data-option';
 import { toList } from '@core/data/json';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Choice, choiceOf } from './field';
 
 export interface PhoneCode {
@@ -29,7 +30,8 @@ export class PhoneCodes {
   /** The countries by their names, since some share the digits. */
   readonly names = computed(() => this.list().map(({ label }) => choiceOf(label)));
   private isMissing = false;
-  private loading?: Promise<void>;
+  private readonly loading = new OneAtATime();
+  readonly isLoading = this.loading.isBusy;
 
   constructor() {
     inject(ConnectivityProvider).appIsOnline.subscribe((isOnline) => {
@@ -39,8 +41,7 @@ export class PhoneCodes {
 
   /** Every phone number of a form asks for them; one request serves all. */
   load(): Promise<void> {
-    this.loading ??= this.fetch().finally(() => (this.loading = undefined));
-    return this.loading;
+    return this.loading.run(() => this.fetch());
   }
 
   /** The entry of that name, as the back-end has listed it. */

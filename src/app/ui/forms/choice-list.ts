@@ -5,6 +5,7 @@ import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
 import { toText } from '@core/data/json';
@@ -33,6 +34,7 @@ const STEP = 50;
     IonItem,
     IonLabel,
     IonList,
+    IonSpinner,
     IonToolbar,
     SearchField,
     WindowFrame,
@@ -63,7 +65,11 @@ const STEP = 50;
             }
           </ion-item>
         } @empty {
-          <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
+          @if (waiting()()) {
+            <ion-spinner color="primary" aria-label="Loading" />
+          } @else {
+            <p class="zq-subtitle ion-padding">{{ texts().text_no_data_found }}</p>
+          }
         }
       </ion-list>
       <ion-infinite-scroll
@@ -77,11 +83,17 @@ const STEP = 50;
     ion-button {
       margin-inline: 8px;
     }
+
+    ion-spinner {
+      display: block;
+      margin: 32px auto;
+    }
   `,
 })
 export default class ChoiceList {
   readonly title = input('');
   readonly choices = input.required<Signal<Choice[]>>();
+  readonly waiting = input.required<Signal<boolean>>();
   readonly chosen = input<string>();
   readonly action = input<ListAction>();
   readonly searchText = input<string>();

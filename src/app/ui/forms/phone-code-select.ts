@@ -11,6 +11,7 @@ import { SearchSelect } from './search-select';
       [title]="title()"
       [placeholder]="title()"
       [choices]="phoneCodes.names()"
+      [waiting]="phoneCodes.isLoading()"
       [value]="phoneCodes.nameOf(code(), country())"
       (valueChange)="choose($event)"
       (click)="load()"

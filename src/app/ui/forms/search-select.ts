@@ -26,8 +26,9 @@ export class SearchSelect {
   /** Also heads the open list. */
   readonly title = input.required<string>();
   readonly placeholder = input('');
-  /** May still be on their way while the list is open. */
   readonly choices = input.required<Choice[]>();
+  /** Whether the choices are still on their way; the list can be open by then. */
+  readonly waiting = input(false);
   readonly disabled = input(false);
   /** A button above the list, for another way to find the value. */
   readonly action = input<ListAction>();
@@ -49,12 +50,13 @@ export class SearchSelect {
   );
 
   protected async open(): Promise<void> {
-    const { title, choices, value, action, clearText, searchText } = this;
+    const { title, choices, waiting, value, action, clearText, searchText } = this;
     const text = clearText();
     const clear: ListAction | undefined = text && value() ? { text, run: async () => '' } : undefined;
     const chosen = await this.modals.open<string>('choice-list', {
       title: title(),
       choices,
+      waiting,
       chosen: value(),
       action: action() ?? clear,
       searchText: searchText(),

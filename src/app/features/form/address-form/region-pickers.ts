@@ -21,6 +21,7 @@ import { SideForm } from './side-form';
           [title]="picker.title"
           [placeholder]="picker.title"
           [choices]="picker.choices"
+          [waiting]="picker.isLoading"
           [disabled]="inOrder() && !picker.isReady"
           [value]="picker.id"
           (valueChange)="choose(picker, $event)"
@@ -61,6 +62,7 @@ export class RegionPickers {
         regions,
         parent,
         isReady,
+        isLoading: isReady && this.regionLists.isLoading(row, parent),
         title: this.texts()[`text_${row.level}`],
         id: region ? String(region.id) : '',
         choices: regions.map(({ id, name }) => ({ value: String(id), label: name })),

@@ -16,6 +16,7 @@ import { SearchSelect } from '@ui/forms/search-select';
           [placeholder]="placeholder()"
           [disabled]="disabled()"
           [choices]="choices()"
+          [waiting]="waiting()"
           [shown]="shown()"
           [value]="value()"
           (valueChange)="chosen.emit($event)"
@@ -43,6 +44,8 @@ export class DeliveryQuestion {
   readonly name = input.required<string>();
   readonly placeholder = input.required<string>();
   readonly choices = input.required<Choice[]>();
+  /** Whether the choices are still on their way */
+  readonly waiting = input(false);
   readonly value = input.required<string>();
   readonly isLong = input(false, { transform: booleanAttribute });
   readonly disabled = input(false);
