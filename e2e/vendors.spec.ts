@@ -249,6 +249,27 @@ test('without an answer, everything stays as it was', async ({ client, page, pho
     .toMatchObject({ userLat: '-6.3', category: '4' });
 });
 
+test('what sellers are narrowed by is asked for again when its list is opened in vain', async ({
+  client,
+  page,
+}) => {
+  const lost = { status: 503 };
+  await client.open(
+    page,
+    { ...market, answers: { get_vendor_industry: lost, get_vendor_category: lost } },
+    list,
+  );
+  await expect(vendors(page)).toHaveCount(8);
+  await select(page, 'Industry').click();
+  await expect(page.getByText('No data found.')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await client.change({ answers: { get_vendor_industry: null, get_vendor_category: null } });
+  await choose(page, 'Industry', 'Crafts');
+  await choose(page, 'Category', 'Gifts');
+  await expect(vendors(page)).toHaveCount(3);
+});
+
 test('the window of categories keeps a choice when the network returns', async ({ client, page, phone }) => {
   await client.open(page, market, '/multi-vendor-list-1/3050');
   await expect(page.getByText('Along the water')).toBeVisible();

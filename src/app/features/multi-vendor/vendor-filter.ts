@@ -1,9 +1,10 @@
-import { inject, signal, Signal } from '@angular/core';
+import { inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { SavedAnswers } from '@core/backend/saved-answers';
 import { toList } from '@core/data/json';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { Id } from '@core/data/records';
 
 /** An industry, or a category of products. */
@@ -18,7 +19,7 @@ const filters = {
 } as const;
 
 /** What vendors can be narrowed by. It is fetched anew when the network returns; without one, the copy serves. */
-export function vendorFilter(kind: keyof typeof filters, copyKey: string): Signal<VendorFilterEntry[]> {
+export function vendorFilter(kind: keyof typeof filters, copyKey: string) {
   const savedAnswers = inject(SavedAnswers);
   const services = inject(ApiService);
   const { request, member } = filters[kind];
@@ -36,5 +37,12 @@ export function vendorFilter(kind: keyof typeof filters, copyKey: string): Signa
   inject(ConnectivityProvider)
     .appIsOnline.pipe(takeUntilDestroyed())
     .subscribe(() => void load());
-  return entries.asReadonly();
+
+  const retrying = new OneAtATime();
+  return {
+    entries: entries.asReadonly(),
+    isRetrying: retrying.isBusy,
+    /** Entries that didn't come are asked for again. */
+    retry: () => void (entries().length || retrying.run(load)),
+  };
 }

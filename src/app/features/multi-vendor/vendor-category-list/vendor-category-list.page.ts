@@ -42,7 +42,7 @@ export default class VendorCategoryListPage {
   readonly selectedCategory = input<Id>();
 
   private readonly close = windowCloser();
-  protected readonly categories = vendorFilter('category', 'vendor-category-list');
+  protected readonly categories = vendorFilter('category', 'vendor-category-list').entries;
   protected readonly chosen = linkedSignal(() => toText(this.selectedCategory()));
 
   protected confirmCategory(): Promise<boolean> {

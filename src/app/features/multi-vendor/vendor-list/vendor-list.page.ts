@@ -116,8 +116,9 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   protected readonly shopId = computed(() => toList(this.answer()?.term_child)[0]?.id);
 
   private selectFor(kind: keyof Filters, title: string) {
-    const choices = this.offered[kind]().map(({ id, name }) => ({ value: String(id), label: name }));
-    return { kind, title, choices, value: this.filters()[kind] };
+    const filter = this.offered[kind];
+    const choices = filter.entries().map(({ id, name }) => ({ value: String(id), label: name }));
+    return { kind, title, filter, choices, value: this.filters()[kind] };
   }
 
   /** On a phone, the list begins with the position. */
