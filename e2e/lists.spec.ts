@@ -1,5 +1,5 @@
 import type {} from '@ionic/core';
-import type { Page } from '@playwright/test';
+import { devices, type Page } from '@playwright/test';
 import type { PreparedAnswer } from '../backend/client/client-app';
 import type { ClientChanges } from '../backend/http/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
@@ -66,6 +66,28 @@ test('a list goes on to its end, and begins again when it is pulled', async ({ c
   await expect(rows(page)).toHaveCount(10);
   await expect(footer(page)).toHaveCount(1);
 });
+
+for (const look of ['Pixel 7', 'iPhone 15']) {
+  test.describe(look, () => {
+    test.use({ userAgent: devices[look].userAgent });
+
+    test('whoever pulls the page sees that it is being refreshed', async ({ client, page }) => {
+      await client.open(page, letters('article-list-3'));
+      await expect(rows(page)).toHaveCount(10);
+      await client.change({ answers: { get_content: { hold: true } } });
+      await pull(page);
+      const words = page.getByText('Refreshing...');
+      const isInView = () =>
+        words.evaluate((element) => {
+          // A finger reaches through the words, an eye doesn't.
+          element.style.pointerEvents = 'auto';
+          const { left, bottom, width } = element.getBoundingClientRect();
+          return document.elementFromPoint(left + width / 2, bottom - 2) === element;
+        });
+      await expect.poll(isInView).toBe(true);
+    });
+  });
+}
 
 test('a request that fails leaves the list as it is, and the next one goes on', async ({ client, page }) => {
   await client.open(page, letters('article-list-2'));
