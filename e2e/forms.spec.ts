@@ -336,6 +336,24 @@ test('a place can be found without the phone knowing where it is', async ({ clie
   await expect(alert(page)).toContainText('Maps API Key is needed to show map');
 });
 
+test('the name of a place keeps away from the border of its field', async ({ client, page, phone: _ }) => {
+  // Beside the button there is no room for it.
+  await page.setViewportSize({ width: 280, height: 844 });
+  await client.open(page, formOf([{ ...text('Place'), type: 'location' }]));
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await page.getByRole('searchbox').fill('light');
+  await page.getByText('Lighthouse, Kelombari').click();
+  await page.getByRole('button', { name: 'Confirm Location' }).click();
+  const distance = await field(page, 'Place')
+    .getByText('Lighthouse, Kelombari')
+    .evaluate((name) => {
+      const words = document.createRange();
+      words.selectNodeContents(name);
+      return words.getBoundingClientRect().top - name.closest('.box')!.getBoundingClientRect().top;
+    });
+  expect(distance).toBeGreaterThan(6);
+});
+
 test('what the camera and the scanner do not give changes nothing', async ({ client, page, phone }) => {
   phone.answer('Camera', 'takePhoto', new PluginError('Cancelled', 'OS-PLUG-CAMR-0006'));
   phone.answer('CapacitorBarcodeScanner', 'scanBarcode', { ScanResult: '0000' });

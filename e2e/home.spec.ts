@@ -103,6 +103,24 @@ test('an icon from elsewhere has the colour of the text, and nothing in it runs'
   expect(refused).toEqual([]);
 });
 
+test('a small picture fills its tile, and no grey of the browser’s shows through it', async ({
+  client,
+  page,
+}) => {
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="160" height="120"><circle r="50" /></svg>';
+  await page.route(/small\.svg/, (route) => route.fulfill({ contentType: 'image/svg+xml', body: drawing }));
+  await client.open(page, {
+    app: { home_id: 91, home_template: 'home-3-2' },
+    terms: {
+      91: { title: 'Home', children: [92] },
+      92: { title: 'Sea', feature_type: 'article-list-1', featured_image_path: '/pictures/small.svg' },
+    },
+  });
+  const tile = page.locator('app-category-tiles button');
+  await expect(tile).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)');
+  await expect.poll(async () => (await tile.locator('img').boundingBox())?.width).toBe(390);
+});
+
 test('home-3 without children says so', async ({ client, page }) => {
   await client.open(page, { app: { home_template: 'home-3' }, terms: { 1: { children: [] } } });
   await expect(page.locator('app-empty-state img')).toBeVisible();

@@ -56,9 +56,11 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
     /* A long title in large letters makes its tile taller. */
     button {
       display: grid;
+      grid-template-columns: 100%;
       width: 100%;
       min-height: 64px;
       padding: 0;
+      background: none;
       font: inherit;
     }
 

@@ -21,10 +21,16 @@ import type { PickedPlace } from '../place-picker';
       display: flex;
       flex-wrap: wrap;
       align-items: center;
-      justify-content: space-between;
       gap: 8px;
       min-height: 48px;
-      margin-inline-end: -8px;
+    }
+
+    span {
+      padding-block: 8px;
+    }
+
+    ion-button {
+      margin-inline: auto -8px;
     }
   `,
 })
