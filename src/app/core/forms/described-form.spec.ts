@@ -219,6 +219,26 @@ describe('What was entered', () => {
     expect(form.value('a')).toEqual(left);
   });
 
+  it('counts when any field of its key takes it', () => {
+    const choices = (...texts: string[]) => ({ required: 'yes', choices: texts.map(choiceOf) });
+    const form = formOf(
+      [
+        { type: 'radio', column_show: 'register', ...choices('Never', 'A drop') },
+        { type: 'radio', column_show: 'profile', ...choices('Never', 'Oats') },
+        { field_key: 'b', type: 'checkbox', column_show: 'register', ...choices('Pick', 'Taste') },
+        { field_key: 'b', type: 'checkbox', column_show: 'profile', ...choices('Taste', 'Carry') },
+        { field_key: 'c', column_show: 'register' },
+        { field_key: 'c', type: 'dropdown', column_show: 'profile', ...choices('Small') },
+      ],
+      { column: 'register' },
+    );
+    form.enter('a', 'A drop');
+    form.enter('b', ['Pick', 'Taste']);
+    form.enter('c', 'Medium');
+    expect(form.faults()).toEqual([]);
+    expect(form.toSend()).toEqual({ a: 'A drop', b: 'Pick,Taste', c: 'Medium' });
+  });
+
   it('goes with the form, but for the fields that are kept', () => {
     const form = formOf([{ field_key: 'name' }, { field_key: 'notes' }], {
       start: () => ({ name: 'Sanna' }),

@@ -29,16 +29,22 @@ export function isEmpty(value: Value): boolean {
   return value === null || value === '' || (Array.isArray(value) && value.length === 0);
 }
 
-/** Without the choices that are no longer offered. What was scanned need not stand in a list. */
+/** Without the choices that no field of their key offers any longer. */
 export function stillOffered(fields: Field[], chosen: Values): Values {
   const left = { ...chosen };
-  for (const { type, field_key, choices } of fields) {
-    if (!choices || type === 'scan_barcode' || isEmpty(left[field_key] ?? null)) continue;
-    const offered = [left[field_key]].flat().filter((one) => choices.some(({ value }) => value === one));
-    if (!offered.length) delete left[field_key];
-    else if (type === 'checkbox') left[field_key] = offered as string[];
+  for (const [key, held] of Object.entries(chosen)) {
+    const askers = fields.filter(({ field_key }) => field_key === key);
+    if (isEmpty(held) || !askers.length) continue;
+    const offered = [held].flat().filter((one) => askers.some((field) => takes(field, one)));
+    if (!offered.length) delete left[key];
+    else if (Array.isArray(held)) left[key] = offered as string[];
   }
   return left;
+}
+
+/** What is typed need not stand in a list, nor what was scanned. */
+function takes({ type, choices }: Field, one: Value): boolean {
+  return !choices || type === 'scan_barcode' || choices.some(({ value }) => value === one);
 }
 
 // ---- What is sent
