@@ -1,4 +1,4 @@
-import { Field, FieldType } from './field';
+import { choiceOf, Field, FieldType } from './field';
 import { asEntered, showAnswer, showDay, storedAnswers } from './field-values';
 
 const january = new Date(2026, 0, 31).toLocaleString(undefined, { month: 'short' });
@@ -36,6 +36,16 @@ describe('Stored answers', () => {
       phone_code: '62',
     });
     expect(storedAnswers(fields, null)).toEqual({});
+  });
+
+  it.each([
+    ['Tea, green,Coffee', ['Tea, green', 'Coffee']],
+    ['Tea,Coffee', ['Tea', 'Coffee']],
+    ['Coffee,Milk, warm', ['Coffee', 'Milk', ' warm']],
+  ])('name the choices that are offered, whatever commas these have: %s', (drinks, entered) => {
+    const choices = ['Tea', 'Tea, green', 'Coffee'].map(choiceOf);
+    const fields: Field[] = [{ field_key: 'drinks', field_name: '', type: 'checkbox', choices }];
+    expect(asEntered(fields, { drinks })).toEqual({ drinks: entered });
   });
 
   it.each<[FieldType, unknown, string]>([

@@ -1,7 +1,7 @@
 import { parseJson, toText } from '@core/data/json';
 import { getMetaArray } from '@core/data/meta';
 import { MetaEntry } from '@core/data/records';
-import { Field, FieldType } from './field';
+import { Choice, Field, FieldType } from './field';
 
 /**
  * What a control holds: mostly what was typed or chosen, as text. Several choices are a list, a day is
@@ -29,11 +29,14 @@ export function isEmpty(value: Value): boolean {
   return value === null || value === '' || (Array.isArray(value) && value.length === 0);
 }
 
+/** Fields may share a key, for several forms say, each with choices of its own. */
+const ofKey = (fields: Field[], key: string) => fields.filter(({ field_key }) => field_key === key);
+
 /** Without the choices that no field of their key offers any longer. */
 export function stillOffered(fields: Field[], chosen: Values): Values {
   const left = { ...chosen };
   for (const [key, held] of Object.entries(chosen)) {
-    const askers = fields.filter(({ field_key }) => field_key === key);
+    const askers = ofKey(fields, key);
     if (isEmpty(held) || !askers.length) continue;
     const offered = [held].flat().filter((one) => askers.some((field) => takes(field, one)));
     if (!offered.length) delete left[key];
@@ -92,16 +95,28 @@ export function asEntered(fields: Field[], answers: Answers): Values {
     .findLast(Boolean);
   const values = fields
     .filter(({ field_key }) => Object.hasOwn(answers, field_key))
-    .map(({ type, field_key }) => [field_key, enteredAs(type, answers[field_key])]);
+    .map(({ type, field_key }) => {
+      const offered = ofKey(fields, field_key).flatMap(({ choices }) => choices ?? []);
+      return [field_key, enteredAs(type, answers[field_key], offered)];
+    });
   return { ...Object.fromEntries(values), ...(phone_code && { phone_code }) };
 }
 
-function enteredAs(type: FieldType, answer: unknown): Value {
+function enteredAs(type: FieldType, answer: unknown, offered: Choice[]): Value {
   if (type === 'phone_number') return readPhone(answer).phone_number;
   const text = toText(answer);
   if (text === undefined) return null;
-  if (type === 'checkbox') return text.split(',');
+  if (type === 'checkbox') return splitChoices(text, offered);
   return (type === 'date' && readDay(text)) || text;
+}
+
+/** Between the choices stand commas, and some have commas in their own names. */
+function splitChoices(text: string, offered: Choice[]): string[] {
+  const first = offered
+    .map(({ value }) => value)
+    .filter((name) => `${text},`.startsWith(`${name},`))
+    .reduce((longest, name) => (name.length > longest.length ? name : longest), text.split(',', 1)[0]);
+  return first === text ? [first] : [first, ...splitChoices(text.slice(first.length + 1), offered)];
 }
 
 /** An earlier answer on its way back. A phone number travels as the record that its text holds. */
