@@ -21,6 +21,11 @@ async function choose(page: Page, field: string, value: string): Promise<void> {
   await expect(page.locator('app-date-picker')).toHaveCount(0);
 }
 
+async function pullForm(page: Page): Promise<void> {
+  await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
+  await pull(page, 400);
+}
+
 async function fillIn(page: Page, day = '2030-03-05'): Promise<void> {
   await page.getByLabel('Name', { exact: true }).fill('Sanna');
   await choose(page, 'Booking Date', day);
@@ -105,10 +110,34 @@ test('a supper asks for more, and keeps what was typed until it is pulled', asyn
   const guests = page.getByLabel('How many of you?');
   await guests.pressSequentially('2-3');
   await expect(page.getByRole('alert')).toHaveText('Wrong Format');
-  await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
-  await pull(page, 400);
+  await pullForm(page);
   await expect(page.getByLabel('Who is coming?')).toHaveValue('');
   await expect.poll(() => guests.evaluate((input: HTMLInputElement) => input.validity.badInput)).toBe(false);
+});
+
+test('a pull empties what stood there, and nothing that is typed while it waits', async ({
+  client,
+  page,
+}) => {
+  const [name, guests] = [page.getByLabel('Who is coming?'), page.getByLabel('How many of you?')];
+  await client.open(page, {}, '/booking-detail-1/3203');
+  await name.fill('Sanna');
+  await guests.fill('3');
+  await client.change({ answers: { get_content: { status: 503 } } });
+  const refused = page.waitForResponse(/\/v1\/posts\//);
+  await pullForm(page);
+  await (await refused).finished();
+  await expect(page.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+  await expect(name).toHaveValue('Sanna');
+
+  await client.change({ answers: { get_content: null } });
+  const { answered, release } = await keepBack(page, /\/v1\/posts\//);
+  await pullForm(page);
+  await answered;
+  await name.fill('Odile');
+  release();
+  await expect(guests).toHaveValue('');
+  await expect(name).toHaveValue('Odile');
 });
 
 test('a boat goes into the cart alone, for one day, and costs the same there', async ({

@@ -5,6 +5,8 @@ import { cartOn, checkout, goodsAlone, openCart, plain } from './fixtures/cart';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
+import { pull } from './fixtures/swipe';
+import { keepBack } from './fixtures/tamper';
 
 const party = (page: Page) => page.locator('app-online-reservation-detail-1');
 const reservation = (page: Page) => page.locator('app-reservation-list-detail');
@@ -106,6 +108,23 @@ test('three people get places at a free event, and a code each', async ({ client
   await page.goBack();
   await expect(page.getByLabel('A song')).toHaveValue('Five bells');
   await expect(page.locator('app-choice-field')).toContainText('3');
+});
+
+test('a pull leaves alone what is filled in while it waits', async ({ client, page }) => {
+  await client.open(page, {}, '/online-reservation-1/3250');
+  await pickFrom(page, 'What do you eat?', 'No fish');
+  const food = page.getByRole('combobox', { name: 'No fish' });
+  await expect(food).toBeVisible();
+  const { answered, release } = await keepBack(page, /\/v1\/posts\//);
+  await page.locator('ion-content.zq-page').evaluate((area: HTMLIonContentElement) => area.scrollToTop());
+  await pull(page, 450);
+  await answered;
+  await page.getByLabel('A song').fill('Five bells');
+  await pickFrom(page, 'Participant(s)', '3');
+  release();
+  await expect(food).toHaveCount(0);
+  await expect(page.getByLabel('A song')).toHaveValue('Five bells');
+  await expect(page.getByRole('combobox', { name: 'Participant(s), 3' })).toBeVisible();
 });
 
 test('a full event, a silent back-end: nothing is lost', async ({ client, page, phone }) => {

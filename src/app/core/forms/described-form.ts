@@ -54,7 +54,8 @@ const usual: Partial<Record<FieldType, Converter>> = {
  * it. What the user enters is kept apart from the fields, and so outlives every new list of them.
  */
 export class DescribedForm {
-  private readonly entered = signal<Values>({});
+  /** What the user has changed here. */
+  readonly entered = signal<Values>({});
   /** Once it has been sent, a form holds nothing, not even what it began with. */
   private readonly isSpent = signal(false);
   private readonly start = computed<Answers>(() => (this.isSpent() ? {} : (this.settings.start?.() ?? {})));
@@ -188,12 +189,14 @@ export class DescribedForm {
     this.isSpent.set(true);
   }
 
-  /** Begins anew, with what the form began with. */
-  restart(): void {
-    this.entered.set({});
+  /** Begins anew, with what the form began with. Whatever has been entered since `old` stood there stays. */
+  restart(old = this.entered()): void {
+    const newer = Object.entries(this.entered()).filter(([key, value]) => !Object.is(value, old[key]));
+    this.entered.set(Object.fromEntries(newer));
     this.isSpent.set(false);
     this.agreed.set(false);
-    this.country.set('');
+    // The country goes with its dialling code.
+    if (!Object.hasOwn(this.entered(), 'phone_code')) this.country.set('');
   }
 }
 

@@ -96,8 +96,9 @@ export default class BookingDetail1Page extends PostPage {
   /** Whoever pulls begins anew, but not under a booking that is on its way. */
   protected override async refresh(): Promise<void> {
     const shown = this.answer();
+    const entered = this.form.entered();
     await super.refresh();
-    if (this.answer() !== shown && !this.form.submitProgress()) this.form.restart();
+    if (this.answer() !== shown && !this.form.submitProgress()) this.form.restart(entered);
   }
 
   protected async submitForm(): Promise<void> {

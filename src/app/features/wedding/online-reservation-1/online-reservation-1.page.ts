@@ -89,10 +89,12 @@ export default class Onlinereservation1Page extends PostPage {
   /** Whoever pulls begins anew, unless nothing came of it. */
   protected override async refresh(): Promise<void> {
     const shown = this.answer();
+    const entered = this.form.entered();
+    const persons = this.selectedRsvp();
     await super.refresh();
     if (this.answer() === shown) return;
-    this.form.restart();
-    this.selectedRsvp.set('1');
+    this.form.restart(entered);
+    if (this.selectedRsvp() === persons) this.selectedRsvp.set('1');
   }
 
   protected submitForm(): Promise<void> {
