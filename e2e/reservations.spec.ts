@@ -127,6 +127,37 @@ test('a pull leaves alone what is filled in while it waits', async ({ client, pa
   await expect(page.getByRole('combobox', { name: 'Participant(s), 3' })).toBeVisible();
 });
 
+test('a number that can not be read counts as nothing, where nothing tells of it', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const ask = (field_name: string, required: string) => ({
+    field_key: field_name.toLowerCase(),
+    field_name,
+    type: 'number',
+    required,
+  });
+  const custom_form_fields = JSON.stringify([ask('Chairs', 'yes'), ask('Dogs', 'no')]);
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { posts: { 3253: { meta: { custom_form_fields } } } },
+    '/online-reservation-1/3253',
+  );
+  await page.getByLabel('Chairs').pressSequentially('2-3');
+  await page.getByLabel('Dogs').pressSequentially('1-2');
+  await expect(button(page, 'Get Tickets')).toBeDisabled();
+  await page.getByLabel('Chairs').fill('2');
+  await getTickets(page, '1');
+  await introduce(page, 'Ann');
+  await introduce(page, 'Bo', 1);
+  await button(page, 'Reserve').click();
+  await expect(alert(page)).toContainText('Thank you for your reservation');
+  const [{ body }] = await client.requests('post_contact');
+  expect(JSON.parse((body as { meta: string }).meta)).toMatchObject({ chairs: 2, dogs: null });
+});
+
 test('a full event, a silent back-end: nothing is lost', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, {}, '/online-reservation-1/3253');

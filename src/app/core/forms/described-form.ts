@@ -38,6 +38,8 @@ export interface FormSettings {
   passwordLength?: number;
   /** The types that don't keep the button off: they are checked when the form is sent. */
   checkedWhenSent?: readonly FieldType[];
+  /** Whether the page has no words for a fault. What was typed for a number and is none counts as nothing there. */
+  isSilent?: boolean;
   /** How the values of a type are sent, where it isn't the way in which the back-end stores them. */
   sent?: Partial<Record<FieldType, Converter>>;
 }
@@ -127,7 +129,8 @@ export class DescribedForm {
     if (type === 'phone_code') return this.isCountryMissing() ? 'missing' : undefined;
     if (!this.isAsked(field)) return undefined;
     const value = type === 'checkbox_rules' ? Number(this.agreed()) || null : this.value(field_key);
-    return findFault(field, value, this.settings.passwordLength);
+    const isIgnored = this.settings.isSilent && Number.isNaN(value);
+    return findFault(field, isIgnored ? null : value, this.settings.passwordLength);
   }
 
   private isCountryMissing(): boolean {

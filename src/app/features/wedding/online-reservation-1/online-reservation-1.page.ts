@@ -58,6 +58,7 @@ export default class Onlinereservation1Page extends PostPage {
       placesBeginHere: true,
     },
     without: ['checkbox_rules', 'scan_barcode', 'user_group_referral_code', 'wa_button'],
+    isSilent: true,
     sent: { date: asHeld, phone_number: asNumber },
   });
   protected readonly customFields = computed(() => this.meta('custom_form_fields'));
