@@ -249,6 +249,28 @@ test('a field is told to be empty or wrong once the user has been there', async 
   await expect(submit(page)).toBeEnabled();
 });
 
+test('what is no number goes with its field, and holds nothing back', async ({ client, page, phone }) => {
+  const fields = [{ ...text('Guests'), type: 'number' as const }, text('Name')];
+  await client.open(page, formOf(fields));
+  const guests = page.getByLabel('Guests');
+  await guests.pressSequentially('2-3');
+  await expect(submit(page)).toBeDisabled();
+  await segment(page, 'History').click();
+  await expect(guests).toHaveCount(0);
+  await segment(page, 'Form').click();
+  await expect(submit(page)).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  // The client has changed the order of the fields.
+  await guests.pressSequentially('2-3');
+  await expect(submit(page)).toBeDisabled();
+  await client.change(formOf([...fields].reverse()));
+  await phone.offline();
+  await phone.online();
+  await expect(page.locator('app-form-field').last()).toContainText('Guests');
+  await expect(submit(page)).toBeEnabled();
+});
+
 test('a form is sent by its button, and never half filled by the return key', async ({ client, page }) => {
   await client.open(page, formOf([text('Name'), text('Boat')]));
   await page.getByLabel('Name').fill('Sanna');

@@ -90,7 +90,8 @@ export class FormField {
   protected readonly placeholder = computed(
     () => this.screen().placeholder?.(this.field()) ?? this.field().field_name,
   );
-  protected readonly value = computed(() => this.form().value(this.field().field_key));
+  private readonly key = computed(() => this.field().field_key);
+  protected readonly value = computed(() => this.form().value(this.key()));
   /** What is no number stays in its control, which shows it by itself. */
   protected readonly text = computed(() => (Number.isNaN(this.value()) ? '' : String(this.value() ?? '')));
   protected readonly note = computed(() => {
@@ -127,10 +128,17 @@ export class FormField {
       const typed = this.control()?.nativeElement.querySelector('input');
       if (isNumber && typed?.validity.badInput) typed.value = '';
     });
+    // The control alone knows what that was. When it goes, or comes to serve another field, nothing is left.
+    effect((onCleanup) => {
+      const [form, key] = [this.form(), this.key()];
+      onCleanup(() => {
+        if (Number.isNaN(form.value(key))) form.enter(key, null);
+      });
+    });
   }
 
   protected enter(value: Value): void {
-    this.form().enter(this.field().field_key, value);
+    this.form().enter(this.key(), value);
   }
 
   protected choose({ value, phone_code: name }: PhoneCode): void {
