@@ -111,6 +111,40 @@ test('new details change what was changed, and nothing else', async ({ client, p
   });
 });
 
+test('a list of choices changes what is ticked in it, and nothing else', async ({ client, page, phone }) => {
+  const ask = (field_key: string, ...names: string[]) => ({
+    ...{ field_key, field_name: `The ${field_key}`, type: 'checkbox' },
+    additional_option: names.map((name) => ({ name })),
+  });
+  const custom_register_fields = [
+    ask('drinks', 'Tea, green', 'Coffee', 'Water'),
+    ask('boats', 'Morning', 'Evening'),
+    ask('news', 'New roasts'),
+    { field_key: 'milk', field_name: 'The milk', type: 'radio', additional_option: 'Never;A drop' },
+  ];
+  // The last two were withdrawn since.
+  const stored = { drinks: 'Tea, green,Coffee', boats: 'Morning', news: 'Gossip', milk: 'Oats' };
+  await tamper<{ user: CompanyUser }>(page, /company-user-profile/, ({ user }) => ({
+    user: { ...user, company_user_meta: Object.entries(stored).map(([key, value]) => ({ key, value })) },
+  }));
+  await phone.signIn(client);
+  await client.open(page, { options: { custom_register_fields } }, '/edit-profile-1');
+
+  for (const [list, choice] of [['drinks', 'Water'], ['boats', 'Morning'], ['news'], ['milk']]) {
+    await page
+      .locator('app-form-field', { hasText: `The ${list}` })
+      .locator('ion-select')
+      .click();
+    if (choice) await alert(page).getByRole('checkbox', { name: choice }).click();
+    await closeAlert(page);
+  }
+  await page.getByRole('button', { name: 'Save Changes' }).click();
+  await closeAlert(page);
+  await expect.poll(() => client.requests('post_edit_profile')).toHaveLength(2);
+  const { meta } = (await client.requests('post_edit_profile'))[1].body as { meta: string };
+  expect(JSON.parse(meta)).toEqual({ ...stored, drinks: 'Tea, green,Coffee,Water', boats: '' });
+});
+
 test('a new picture is everywhere once it is saved', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, { answers: { post_edit_profile: { status: 500 } } }, '/user-profile');

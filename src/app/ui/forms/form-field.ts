@@ -19,7 +19,7 @@ import { FuncProvider } from '@core/actions/func-provider';
 import { AppData } from '@core/client/app-data';
 import { DescribedForm } from '@core/forms/described-form';
 import { chatNumber, Field, FieldType } from '@core/forms/field';
-import { onlyDigits, Value } from '@core/forms/field-values';
+import { onlyDigits, stillOffered, Value } from '@core/forms/field-values';
 import { PhoneCode } from '@core/forms/phone-codes';
 import { Modals } from '@core/overlays/modals';
 import { AppIcon } from '../app-icon';
@@ -112,6 +112,11 @@ export class FormField {
   protected readonly ticked = computed(() => {
     const ticked = this.field().choices?.filter(({ checked }) => checked) ?? [];
     return this.value() === '' && ticked.length ? [...ticked.map(({ value }) => value), ''] : undefined;
+  });
+  /** What the list has ticked. Of a choice that isn't offered, the kit would report that it was taken back. */
+  protected readonly selected = computed(() => {
+    const offered = stillOffered([this.field()], { [this.key()]: this.value() });
+    return this.ticked() ?? (offered[this.key()] || undefined);
   });
   protected readonly scanning = computed<ListAction | undefined>(() => {
     const { scanBarcode } = this.screen();
