@@ -80,6 +80,30 @@ test('an address is added, changed, chosen and deleted', async ({ client, page, 
   await expect.poll(() => chosen(phone)).toBeUndefined();
 });
 
+test('the first address is on its way until the list has it', async ({ client, page, phone }) => {
+  const nothing = page.getByText('Nothing here yet');
+  await phone.signIn(client);
+  await client.open(page, { answers: { get_address_list: { body: [] } } }, '/address-list');
+  await expect(nothing).toBeVisible();
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  const shipping = side(page, 'Shipping');
+  await choose(shipping, 'Country', 'SWEDEN');
+  await type(shipping, street);
+  await page.getByRole('checkbox').click();
+
+  await client.change({ answers: { get_address_list: { status: 503 } } });
+  const asked = (await client.requests('get_address_list')).length;
+  await submit(page).click();
+  await expect(form(page)).toHaveCount(0);
+  await expect(page.locator('app-address-list app-skeleton')).toBeVisible();
+  await expect.poll(() => client.requests('get_address_list')).toHaveLength(asked + 2);
+  await expect(nothing).toHaveCount(0);
+  await client.change({ answers: { get_address_list: null } });
+  await phone.offline();
+  await phone.online();
+  await expect(cards(page).last()).toContainText('SWEDEN 86554');
+});
+
 test('what is deleted is gone, though an older answer still knows it and a newer one gets lost', async ({
   client,
   page,

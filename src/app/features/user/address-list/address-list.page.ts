@@ -32,6 +32,8 @@ interface AddressBook {
   company_user_addresses: Address[];
   /** Whoever has never had an address gets no book at all. */
   isMissing?: boolean;
+  /** Its first address is stored, and has yet to come back. */
+  isAwaited?: boolean;
 }
 
 /** The user's address book. One of its entries is where the next order goes. */
@@ -78,7 +80,10 @@ export default class AddressListPage extends ContentPage<AddressBook> {
 
   /** Without a network there may be nothing to wait for. */
   private readonly hasLoaded = signal(false);
-  override readonly showSkeleton = computed(() => !this.answer() && !this.hasLoaded());
+  override readonly showSkeleton = computed(() => {
+    const book = this.answer();
+    return book ? book.isAwaited === true : !this.hasLoaded();
+  });
   protected readonly hasBook = computed(() => !!this.answer() && !this.answer()?.isMissing);
   readonly details = computed(() => this.withTexts(this.answer()));
   protected readonly cards = computed(() =>
@@ -144,7 +149,9 @@ export default class AddressListPage extends ContentPage<AddressBook> {
 
   protected async openInputAddress(): Promise<void> {
     const result = await this.modals.open<{ added?: boolean }>('input-address');
-    if (result?.added) await this.renew();
+    if (!result?.added) return;
+    if (!this.details().length) this.replace({ company_user_addresses: [], isAwaited: true });
+    await this.renew();
   }
 
   protected async openChangeAddress(detailProps: Address): Promise<void> {
