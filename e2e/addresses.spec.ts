@@ -80,6 +80,19 @@ test('an address is added, changed, chosen and deleted', async ({ client, page, 
   await expect.poll(() => chosen(phone)).toBeUndefined();
 });
 
+test('two quick taps are told once what is missing', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/address-list');
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  for (const name of ['Shipping', 'Billing'] as const) await type(side(page, name), street);
+  for (const control of [page.getByRole('checkbox'), submit(page)]) {
+    await control.dblclick();
+    await expect(alert(page)).toContainText('Please fill the address completely');
+    await closeAlert(page);
+    await expect(alert(page)).toHaveCount(0);
+  }
+});
+
 test('the first address is on its way until the list has it', async ({ client, page, phone }) => {
   const nothing = page.getByText('Nothing here yet');
   await phone.signIn(client);

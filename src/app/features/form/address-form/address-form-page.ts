@@ -110,6 +110,7 @@ export abstract class AddressFormPage {
   }
 
   protected async presentAlert(): Promise<void> {
+    if (this.alerts.isOpen) return; // the second half of a double tap
     await this.alerts.show({ header: this.texts().text_please_complete_shipping_address });
   }
 
