@@ -103,7 +103,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
     inject(AppEvents)
       .on('address_saved_late')
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.renew());
+      .subscribe(() => void this.followSaved());
   }
 
   protected override copyKey(): string {
@@ -149,7 +149,11 @@ export default class AddressListPage extends ContentPage<AddressBook> {
 
   protected async openInputAddress(): Promise<void> {
     const result = await this.modals.open<{ added?: boolean }>('input-address');
-    if (!result?.added) return;
+    if (result?.added) await this.followSaved();
+  }
+
+  /** Where there was no address yet, the first one is on its way now. */
+  private async followSaved(): Promise<void> {
     if (!this.details().length) this.replace({ company_user_addresses: [], isAwaited: true });
     await this.renew();
   }
