@@ -221,13 +221,17 @@ async function seen(uuid: string): Promise<SeenRequest[]> {
 describe('Rewards', () => {
   const check = (uuid: string, user: number, code: string) =>
     ask<{ success: string; value?: string }>(`/v1/voucher/check/:company/${user}`, uuid, {
-      ...{ code, product_ids: '301', qtys: '1', total_price: '95000.00' },
+      code,
+      product_ids: '301',
+      qtys: '1',
+      total_price: '95000.00',
     });
 
   it('make a voucher that serves its owner in the cart, and nobody else', async () => {
     const uuid = await makeClient({});
     const { item_id } = await ask<{ item_id: number }>('/v1/membership-redeem-item/:company', uuid, {
-      ...{ user_id: 501, membership_product_id: 3103 },
+      user_id: 501,
+      membership_product_id: 3103,
     });
     const { member_item } = await ask<{ member_item: { voucher_code: string } }>(
       `/v1/membership-member-item-detail/:company/${item_id}`,
@@ -244,7 +248,10 @@ describe('Rewards', () => {
     const uuid = await makeClient({});
     expect(await check(uuid, 502, 'OLDROPE')).toMatchObject({ success: 'true' });
     const answer = await ask('/v1/voucher/check/:company/502', uuid, {
-      ...{ code: 'OLDROPE', product_ids: '304', qtys: '1', total_price: '240000.00' },
+      code: 'OLDROPE',
+      product_ids: '304',
+      qtys: '1',
+      total_price: '240000.00',
     });
     expect(answer).toMatchObject({ success: 'false', status: 'cannot_be_used' });
   });

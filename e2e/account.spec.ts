@@ -55,7 +55,9 @@ test('changed details are found wherever the user is named', async ({ client, pa
 
 test('new details change what was changed, and nothing else', async ({ client, page, phone }) => {
   const ask = (field_key: string, type: string, more: object = {}) => ({
-    ...{ field_key, field_name: `The ${field_key}`, type },
+    field_key,
+    field_name: `The ${field_key}`,
+    type,
     ...more,
   });
   const custom_register_fields = [
@@ -113,7 +115,9 @@ test('new details change what was changed, and nothing else', async ({ client, p
 
 test('a list of choices changes what is ticked in it, and nothing else', async ({ client, page, phone }) => {
   const ask = (field_key: string, ...names: string[]) => ({
-    ...{ field_key, field_name: `The ${field_key}`, type: 'checkbox' },
+    field_key,
+    field_name: `The ${field_key}`,
+    type: 'checkbox',
     additional_option: names.map((name) => ({ name })),
   });
   const custom_register_fields = [

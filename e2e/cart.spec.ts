@@ -7,8 +7,15 @@ import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
 const line = (id: CartItem['id'], title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
-  ...{ id, title, price: String(price), qty: 1, stock: 20, image: '/pictures/mug.svg' },
-  ...{ quantityVisible: 'YES', deliverable: 'NO', ...more },
+  id,
+  title,
+  price: String(price),
+  qty: 1,
+  stock: 20,
+  image: '/pictures/mug.svg',
+  quantityVisible: 'YES',
+  deliverable: 'NO',
+  ...more,
 });
 const reef = line(301, 'Reef', 95_000);
 const ember = line(302, 'Ember', 89_000);
@@ -183,7 +190,11 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
     { ...reef, qty: 3, product_point: 9 },
     line(325, 'Tote bag', 45_000, { qty: 12, wholesale_prices: tiers, default_unit_price: 45_000 }),
     line(141, 'The lagoon room', 1_380_000, {
-      ...{ is_hotel: 'YES', quantityVisible: 'NO', qty: 1, night_of_stay: 2, hotel_room_date: '2030-01-01' },
+      is_hotel: 'YES',
+      quantityVisible: 'NO',
+      qty: 1,
+      night_of_stay: 2,
+      hotel_room_date: '2030-01-01',
     }),
   ];
   await openCart({ client, page, phone }, lines);
@@ -244,8 +255,11 @@ test('a school sells on its own terms', async ({ client, page, phone }) => {
   const names = (name: string) => [{ username: { field_name: name }, email: { field_name: 'Email' } }];
   await openCart({ client, page, phone }, [{ ...reef, sku: 'ZAMSCH-1' }, ember], {
     options: {
-      ...{ school_enabled: true, school_company_id: 77, school_shopping_tnc: '<p>Only for pupils</p>' },
-      ...{ default_transaction_fields: names('Name'), school_default_transaction_fields: names('Parent') },
+      school_enabled: true,
+      school_company_id: 77,
+      school_shopping_tnc: '<p>Only for pupils</p>',
+      default_transaction_fields: names('Name'),
+      school_default_transaction_fields: names('Parent'),
     },
   });
   await page.getByText('Terms and Conditions').click();

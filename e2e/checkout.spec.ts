@@ -7,8 +7,15 @@ import { choose, field, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
 const beans: CartItem = {
-  ...{ id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', weight: 250 },
-  ...{ quantityVisible: 'YES', deliverable: 'YES' },
+  id: 301,
+  title: 'Reef',
+  price: '95000',
+  qty: 1,
+  stock: 20,
+  image: '/pictures/mug.svg',
+  weight: 250,
+  quantityVisible: 'YES',
+  deliverable: 'YES',
 };
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const price = (page: Page) => page.locator('app-delivery-price');
@@ -84,7 +91,8 @@ for (const [answer, prepared] of [
         feature_minimum_order_amount_enabled: true,
         vendor_enabled: true,
       },
-      ...{ groups: [], taxes: [] },
+      groups: [],
+      taxes: [],
       answers: Object.fromEntries(sideQuestions.map((question) => [question, prepared])),
     });
     await expect(alert(page)).toContainText('Invalid promo Code');
@@ -229,8 +237,11 @@ test('each time that a loyalty programme is to pay, its balance is looked up', a
   phone.store('shopping_cart', [beans]);
   await phone.signIn(client, 'yusra@kelombari.example');
   const options = {
-    ...{ ...plain, ...goodsAlone, payment_type: [{ manual: 'YES', loyalty: 'YES' }] },
-    ...{ loyalty_integration_active: true, loyalty_app_integration_apps_loyalty: 'Lantern' },
+    ...plain,
+    ...goodsAlone,
+    payment_type: [{ manual: 'YES', loyalty: 'YES' }],
+    loyalty_integration_active: true,
+    loyalty_app_integration_apps_loyalty: 'Lantern',
   };
   await client.open(page, { options });
   await page.getByRole('link', { name: 'Shopping cart' }).click();
@@ -442,7 +453,10 @@ test('the client’s own questions are answered as far as they can be, and sent 
   phone,
 }) => {
   const ask = (field_key: string, type: string, more: object = {}) => ({
-    ...{ field_key, field_name: `The ${field_key}`, type, required: 'yes' },
+    field_key,
+    field_name: `The ${field_key}`,
+    type,
+    required: 'yes',
     ...more,
   });
   const [card, map] = [{ name: 'Card' }, { name: 'Map' }];

@@ -7,8 +7,15 @@ import { choose, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
 const beans: CartItem = {
-  ...{ id: 301, title: 'Reef', price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', weight: 250 },
-  ...{ quantityVisible: 'YES', deliverable: 'YES' },
+  id: 301,
+  title: 'Reef',
+  price: '95000',
+  qty: 1,
+  stock: 20,
+  image: '/pictures/mug.svg',
+  weight: 250,
+  quantityVisible: 'YES',
+  deliverable: 'YES',
 };
 /** All of them at once, in a country with states. */
 const everyCourier = {
@@ -57,8 +64,11 @@ const roads: Road[] = [
     take: (page) => choose(page, 'Delivery Service', 'Long Wake'),
     shown: 'INDONESIA',
     order: {
-      ...{ delivery_courier: 'Long Wake', delivery_method: 'Long Wake', delivery_price: 62_763 },
-      ...{ delivery_shipper_destination_name: 'INDONESIA', delivery_shipper_destination_id: 101 },
+      delivery_courier: 'Long Wake',
+      delivery_method: 'Long Wake',
+      delivery_price: 62_763,
+      delivery_shipper_destination_name: 'INDONESIA',
+      delivery_shipper_destination_id: 101,
       delivery_shipper_rate_id: 92,
     },
   },
@@ -74,8 +84,10 @@ const roads: Road[] = [
     take: (page) => choose(page, 'Delivery Service', 'ECO - Economy'),
     shown: 'Cost: Rp.',
     order: {
-      ...{ delivery_courier: 'TIKI', delivery_method: 'ECO' },
-      ...{ _delivery_province: 'Bali', _delivery_city: 'Gianyar' },
+      delivery_courier: 'TIKI',
+      delivery_method: 'ECO',
+      _delivery_province: 'Bali',
+      _delivery_city: 'Gianyar',
     },
   },
   {
@@ -90,8 +102,10 @@ const roads: Road[] = [
     take: (page) => pick(page, 'Delivery Service', /^Loon Air - Next day/),
     shown: '1 working day',
     order: {
-      ...{ delivery_courier: 'Next day', delivery_method: 'Loon Air' },
-      ...{ ship_time_carrier_id: 'carrier-1', ship_time_service_id: 'service-1' },
+      delivery_courier: 'Next day',
+      delivery_method: 'Loon Air',
+      ship_time_carrier_id: 'carrier-1',
+      ship_time_service_id: 'service-1',
     },
   },
   {
@@ -110,8 +124,10 @@ const roads: Road[] = [
     take: (page) => choose(page, 'Delivery Service', 'Xpresspost'),
     shown: 'Expected Transit Time',
     order: {
-      ...{ delivery_courier: 'Xpresspost', delivery_method: 'DOM.XP' },
-      ...{ expected_delivery_date: '2031-03-05', expected_transit_time: '3' },
+      delivery_courier: 'Xpresspost',
+      delivery_method: 'DOM.XP',
+      expected_delivery_date: '2031-03-05',
+      expected_transit_time: '3',
     },
   },
 ];
@@ -178,8 +194,10 @@ test('a rider goes to a point on the map, where the road leads there', async ({ 
   await expect(alert(page)).toContainText('Your Order Submitted Successfully');
   const [{ body }] = await client.orders();
   expect(body).toMatchObject({
-    ...{ delivery_courier: 'GO-SEND', delivery_method: 'SameDay' },
-    ...{ delivery_gosend_lat: -8.4602, delivery_gosend_lng: 119.8955 },
+    delivery_courier: 'GO-SEND',
+    delivery_method: 'SameDay',
+    delivery_gosend_lat: -8.4602,
+    delivery_gosend_lng: 119.8955,
   });
 });
 
@@ -245,7 +263,8 @@ test('the post wants its question and its answer back', async ({ client, page, p
   await expect(alert(page)).toContainText('Your Order Submitted Successfully');
   const [{ body }] = await client.orders();
   expect(body).toMatchObject({
-    ...{ delivery_courier: 'Paket Jumbo', delivery_method: '447' },
+    delivery_courier: 'Paket Jumbo',
+    delivery_method: '447',
     pos_indonesia_request_get_fee: { receiver_zip_code: '86554', weight: 250, valuegoods: 105_450 },
     pos_indonesia_response_get_fee: { response: { data: [{ serviceCode: '240' }, {}] } },
     pos_indonesia_delivery_data: { serviceCode: '447' },

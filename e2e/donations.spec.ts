@@ -63,14 +63,20 @@ test('a gift by bank transfer goes from the list to its receipt, under no name',
   const [{ body }, ...others] = await client.orders();
   expect(others).toEqual([]);
   expect(body).toEqual({
-    ...{ product_ids: '3360', qtys: 1, total_weight: 1, phone: '', address: '', comments: '' },
-    ...{ user_id: 501, name: 'Anonymous', email: 'sanna@kelombari.example', payment_type: 'manual' },
-    ...{
-      is_donation: 'YES',
-      is_anonymous: 'YES',
-      donation_value: 50_000,
-      donation_content: 'For <b>tea</b>',
-    },
+    product_ids: '3360',
+    qtys: 1,
+    total_weight: 1,
+    phone: '',
+    address: '',
+    comments: '',
+    user_id: 501,
+    name: 'Anonymous',
+    email: 'sanna@kelombari.example',
+    payment_type: 'manual',
+    is_donation: 'YES',
+    is_anonymous: 'YES',
+    donation_value: 50_000,
+    donation_content: 'For <b>tea</b>',
     token: expect.any(String),
   });
 

@@ -8,19 +8,24 @@ const openLayout = (client: Client, page: Page, home_template: string) =>
   client.open(page, { app: { home_template } });
 
 const layouts = [
-  ...[
-    'home-1',
-    'home-1-2',
-    'home-2',
-    'home-3',
-    'home-3-2',
-    'home-4',
-    'home-5',
-    'home-7',
-    'home-8',
-    'home-8-2',
-  ],
-  ...['home-10', 'home-13', 'home-14', 'home-14-2', 'home-15', 'home-16', 'home-17', 'home-17-2'],
+  'home-1',
+  'home-1-2',
+  'home-2',
+  'home-3',
+  'home-3-2',
+  'home-4',
+  'home-5',
+  'home-7',
+  'home-8',
+  'home-8-2',
+  'home-10',
+  'home-13',
+  'home-14',
+  'home-14-2',
+  'home-15',
+  'home-16',
+  'home-17',
+  'home-17-2',
 ];
 for (const layout of layouts) {
   test(`${layout} leads to the last child and back, and comes back without a network`, async ({

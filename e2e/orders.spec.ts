@@ -78,8 +78,10 @@ test('a payment fetches the popup’s script that was lost, for the account that
   await openCart({ client, page, phone }, [{ ...uniform, image: '/pictures/mug.svg', deliverable: 'NO' }], {
     options: {
       ...goodsAlone,
-      ...{ payment_type: [{ vt: 'YES' }], vt_client_key: 'shop' },
-      ...{ school_enabled: true, school_vt_client_key: 'school' },
+      payment_type: [{ vt: 'YES' }],
+      vt_client_key: 'shop',
+      school_enabled: true,
+      school_vt_client_key: 'school',
     },
   });
   await checkout(page).click();
@@ -521,8 +523,12 @@ test('broken records leave out what can’t be read, and nothing else', async ({
   ];
   await phone.signIn(client);
   const options = {
-    ...{ address_list_enabled: true, tax_enabled: true, shipper_enabled: true },
-    ...{ payment_type: 'none', custom_transaction_fields: '{', share_transaction_detail_content: '[' },
+    address_list_enabled: true,
+    tax_enabled: true,
+    shipper_enabled: true,
+    payment_type: 'none',
+    custom_transaction_fields: '{',
+    share_transaction_detail_content: '[',
   };
   const answers = {
     get_content: { body: { trans_master, trans_meta, taxes_data: 'x', trans_details: null } },

@@ -173,7 +173,11 @@ for (const layout of [...layouts, 'vendor-product-detail-1']) {
       title: 'Mystery',
       featured_image_path: undefined,
       meta: {
-        ...{ price: 'ask', stock: null, image_list: null, old_price: '-', weight: 'heavy' },
+        price: 'ask',
+        stock: null,
+        image_list: null,
+        old_price: '-',
+        weight: 'heavy',
         variants_master: '{"enabled":"YES","types":',
         wholesale_product_enabled: true,
         wholesale_product_prices: 'cheap',

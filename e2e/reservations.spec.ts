@@ -253,8 +253,15 @@ test('tickets take the place of other goods, and more of them bring their names'
 test('an order brings a code for each name, once it is paid', async ({ client, page, phone }) => {
   const persons = [introduced('Ann', 0), introduced('Bo', 1)];
   const tickets = {
-    ...{ id: '3251_9102', title: 'Beside the lamp', image: '', qty: 2, price: 150_000, deliverable: 'NO' },
-    ...{ is_reservation_product: 'YES', reservation_product_id: '9102', quantityVisible: 'NO' },
+    id: '3251_9102',
+    title: 'Beside the lamp',
+    image: '',
+    qty: 2,
+    price: 150_000,
+    deliverable: 'NO',
+    is_reservation_product: 'YES',
+    reservation_product_id: '9102',
+    quantityVisible: 'NO',
     data_reservation: { name: 'Ann', persons } as CartItem['data_reservation'],
   };
   await openCart({ client, page, phone }, [tickets], { options: { ...goodsAlone, ...plain } });

@@ -232,13 +232,14 @@ test('the history and the friends go on, page after page', async ({ client, page
 
 test('guests are sent to sign in, and see that they have brought nobody', async ({ client, page, phone }) => {
   for (const path of [
-    ...['/member-reward-list', '/member-reward-detail/3101', '/member-reward-active-list'],
-    ...[
-      '/member-reward-active-detail/3123',
-      '/member-reward-history-list',
-      '/member-reward-history-detail/3201',
-    ],
-    ...['/voucher-list', '/voucher-detail/12'],
+    '/member-reward-list',
+    '/member-reward-detail/3101',
+    '/member-reward-active-list',
+    '/member-reward-active-detail/3123',
+    '/member-reward-history-list',
+    '/member-reward-history-detail/3201',
+    '/voucher-list',
+    '/voucher-detail/12',
   ]) {
     await client.open(page, {}, path);
     await expect(page).toHaveURL(/login-1/);

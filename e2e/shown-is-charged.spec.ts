@@ -15,8 +15,16 @@ const lost = (name: ApiFunction): ClientChanges => ({ answers: { [name]: { statu
 const back = (name: ApiFunction): ClientChanges => ({ answers: { [name]: null } });
 
 const line = (id: number, title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
-  ...{ id, title, price: String(price), qty: 1, stock: 20, image: '/pictures/mug.svg', weight: 250 },
-  ...{ quantityVisible: 'YES', deliverable: 'YES', ...more },
+  id,
+  title,
+  price: String(price),
+  qty: 1,
+  stock: 20,
+  image: '/pictures/mug.svg',
+  weight: 250,
+  quantityVisible: 'YES',
+  deliverable: 'YES',
+  ...more,
 });
 const reef = line(301, 'Reef', 95_000);
 const ember = line(302, 'Ember', 89_000);

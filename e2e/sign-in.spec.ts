@@ -81,7 +81,9 @@ test('where signing in is required, signing out leaves nothing but the login pag
 
 const [lumi] = velto.velto!.accounts;
 const odile = {
-  ...{ ...lumi, id: 2, session_id: 'odile-at-home' },
+  ...lumi,
+  id: 2,
+  session_id: 'odile-at-home',
   fields: { ...lumi.fields, first_name: 'Odile', email: 'odile@quatrepattes.example' },
 };
 interface Door {

@@ -86,8 +86,15 @@ test('a stay costs what the search has found, and is booked for one time', async
   await answerAlert(page, 'Check Out');
   expect(cartOn(phone)).toEqual([
     expect.objectContaining({
-      ...{ id: 141, qty: 1, price: 1_690_000, is_hotel: 'YES', deliverable: 'NO', guest_count: 3 },
-      ...{ hotel_room_master_id: 3150, hotel_room_date: '2030-01-31', night_of_stay: 2 },
+      id: 141,
+      qty: 1,
+      price: 1_690_000,
+      is_hotel: 'YES',
+      deliverable: 'NO',
+      guest_count: 3,
+      hotel_room_master_id: 3150,
+      hotel_room_date: '2030-01-31',
+      night_of_stay: 2,
     }),
   ]);
 });

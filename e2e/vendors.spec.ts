@@ -115,8 +115,13 @@ test.describe('in a preview', () => {
 });
 
 const hat = {
-  ...{ id: 324, title: 'Straw hat', image: '', price: 120_000, qty: 1 },
-  ...{ visible_vendor: 'YES', vendor: { vendor_list_id: 3053, name: 'Hat by Hat', image: '' } },
+  id: 324,
+  title: 'Straw hat',
+  image: '',
+  price: 120_000,
+  qty: 1,
+  visible_vendor: 'YES',
+  vendor: { vendor_list_id: 3053, name: 'Hat by Hat', image: '' },
 };
 
 test('each seller has a shop of its own, whichever was open before', async ({ client, page, phone }) => {

@@ -323,10 +323,29 @@ export const points: PointsRecord[] = [stampCard(sanna), stampCard(yusra), ...la
 }));
 
 const friends = [
-  ...['Odile Marrane', 'Bram Ostevik', 'Putri Laksana', 'Henk de Vloed', 'Ilse Corvane', 'Dewi Anggara'],
-  ...['Jonas Feld', 'Ratna Sekar', 'Milo Tessaro', 'Agnes Holm', 'Surya Wibawa', 'Clémence Dorvac'],
-  ...['Pieter Naald', 'Wulan Kirana', 'Ansel Griek', 'Nadira Tulen', 'Oskar Lindvall', 'Rini Pertala'],
-  ...['Theo Marchand', 'Bayu Samodra', 'Freya Nordal', 'Hasan Merapu', 'Lotte Brandaris'],
+  'Odile Marrane',
+  'Bram Ostevik',
+  'Putri Laksana',
+  'Henk de Vloed',
+  'Ilse Corvane',
+  'Dewi Anggara',
+  'Jonas Feld',
+  'Ratna Sekar',
+  'Milo Tessaro',
+  'Agnes Holm',
+  'Surya Wibawa',
+  'Clémence Dorvac',
+  'Pieter Naald',
+  'Wulan Kirana',
+  'Ansel Griek',
+  'Nadira Tulen',
+  'Oskar Lindvall',
+  'Rini Pertala',
+  'Theo Marchand',
+  'Bayu Samodra',
+  'Freya Nordal',
+  'Hasan Merapu',
+  'Lotte Brandaris',
 ];
 
 export const referrals: ReferralRecord[] = friends.map((name, index) => ({

@@ -75,7 +75,10 @@ function attend({ client, params }: Call) {
 function wireMaster(client: ClientApp, reservation: ReservationRecord, lang: string) {
   const { id, order_id, date_created, post_id, name, email, phone_number } = reservation;
   return {
-    ...{ id, name, email, phone_number },
+    id,
+    name,
+    email,
+    phone_number,
     order_id: order_id ?? `RSV-${id}`,
     date_created: date_created.slice(0, 16).replace('T', ' '),
     approve: isApproved(client, reservation) ? 'YES' : 'NO',

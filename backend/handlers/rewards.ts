@@ -125,7 +125,12 @@ function wireReward({ rewards }: ClientApp, id: string, lang: string) {
   const reward = found(rewards[id], 'reward');
   const { image, price, quantity = -1, end_date, product_expiry_time_hrs } = reward;
   return {
-    ...{ id: Number(id), image, price, quantity, end_date, product_expiry_time_hrs },
+    id: Number(id),
+    image,
+    price,
+    quantity,
+    end_date,
+    product_expiry_time_hrs,
     name: inLanguage(reward.name, lang),
     description: inLanguage(reward.description, lang),
     tutorial: inLanguage(reward.tutorial, lang),
@@ -157,7 +162,8 @@ function wireVoucher(client: ClientApp, voucher: VoucherRecord, lang: string) {
   const isSingle = products?.length === 1;
   return {
     id: client.vouchers.indexOf(voucher) + 1,
-    ...{ code, expired_date },
+    code,
+    expired_date,
     name: inLanguage(name, lang),
     type: percent ? 'percentage' : 'amount',
     value: percent ?? value,

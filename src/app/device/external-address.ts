@@ -3,10 +3,24 @@
  * run a script, show made-up content, reach into the phone's files, or lead the application away.
  */
 const unsafeSchemes = [
-  ...['about:', 'blob:', 'data:', 'javascript:', 'vbscript:', 'view-source:'],
-  ...['capacitor:', 'content:', 'file:', 'filesystem:'],
-  ...['chrome:', 'chrome-extension:', 'devtools:', 'edge:', 'moz-extension:', 'resource:'],
-  ...['ws:', 'wss:'],
+  'about:',
+  'blob:',
+  'data:',
+  'javascript:',
+  'vbscript:',
+  'view-source:',
+  'capacitor:',
+  'content:',
+  'file:',
+  'filesystem:',
+  'chrome:',
+  'chrome-extension:',
+  'devtools:',
+  'edge:',
+  'moz-extension:',
+  'resource:',
+  'ws:',
+  'wss:',
 ];
 
 /**

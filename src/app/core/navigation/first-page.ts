@@ -6,8 +6,13 @@ import { PageRequest } from './page-request';
 
 /** The pages on the way to an account ask nobody to have one. */
 const wayIn = [
-  ...['login', 'login-1', 'login-velto', 'otp-verification', 'reset-password-1'],
-  ...['custom-register', 'register-velto'],
+  'login',
+  'login-1',
+  'login-velto',
+  'otp-verification',
+  'reset-password-1',
+  'custom-register',
+  'register-velto',
 ];
 
 /** Which page comes first, for this client app and user. Every way back ends there. */

@@ -41,7 +41,10 @@ describe('A paged list', () => {
           resolve({ term_posts: titles.map((title) => ({ title })), has_next: true, next_page: 2 });
         const answerWhole = (...ids: number[]) => resolve({ term_posts: ids.map((id) => ({ id })) });
         requests.push({
-          ...{ page, answer, answerWhole, answerNameless },
+          page,
+          answer,
+          answerWhole,
+          answerNameless,
           fail: () => reject(new Error('No network')),
         });
       });

@@ -11,7 +11,11 @@ export type SaleTerms = Pick<
 /** What a line says of its goods when it is for time or for shares: they have no size, and come from nowhere. */
 export const noGoods = {
   sku: '',
-  ...{ width: 0, height: 0, length: 0, weight: 0, volume: 0 },
+  width: 0,
+  height: 0,
+  length: 0,
+  weight: 0,
+  volume: 0,
   origin_country: '',
   product_currency: '',
   variant: [],

@@ -9,7 +9,10 @@ import { Payment, PaymentFlow } from './payment-flow';
 
 const transaction = { id: 7, order_id: 'A-7', total_price: 5 };
 const byWallet: Payment = {
-  ...{ payment_type: 'dana', id: 7, order_id: 'A-7', url: undefined },
+  payment_type: 'dana',
+  id: 7,
+  order_id: 'A-7',
+  url: undefined,
   forWallet: { transaction, items: [] },
 };
 

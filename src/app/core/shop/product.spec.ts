@@ -59,8 +59,13 @@ describe('a product', () => {
       seller: undefined,
     });
     const on = [
-      ...['membership_features_enabled', 'product_point_enabled', 'initial_fee_enabled'],
-      ...['wholesale_enabled', 'subscription_enabled', 'digital_content_enabled', 'vendor_enabled'],
+      'membership_features_enabled',
+      'product_point_enabled',
+      'initial_fee_enabled',
+      'wholesale_enabled',
+      'subscription_enabled',
+      'digital_content_enabled',
+      'vendor_enabled',
     ];
     expect(read(values, own, on)).toMatchObject({
       product_point: '5',

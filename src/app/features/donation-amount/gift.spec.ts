@@ -1,7 +1,12 @@
 import { giftBody, GiftForm, giftObstacle } from './gift';
 
 const form = (own: Partial<GiftForm> = {}): GiftForm => ({
-  ...{ amount: 10_000, payment_type: 'vt', hide_name: false, message: '', fullName: '', email: '' },
+  amount: 10_000,
+  payment_type: 'vt',
+  hide_name: false,
+  message: '',
+  fullName: '',
+  email: '',
   ...own,
 });
 const sanna = { id: 5, username: 'Sanna', email: 'sanna@kelombari.example' };

@@ -3,8 +3,17 @@ import { Id } from '@core/data/records';
 
 /** By their numbers, from 1 on. */
 const names = [
-  ...['misc', 'cat', 'dog', 'fish', 'bird', 'rodent'],
-  ...['clothing', 'medals', 'grooming', 'claws', 'exotic'],
+  'misc',
+  'cat',
+  'dog',
+  'fish',
+  'bird',
+  'rodent',
+  'clothing',
+  'medals',
+  'grooming',
+  'claws',
+  'exotic',
 ];
 const files = new Map<Id, string>(names.map((name, index) => [index + 1, `${name}.jpeg`]));
 

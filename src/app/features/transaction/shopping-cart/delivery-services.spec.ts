@@ -56,8 +56,12 @@ it.each([
 describe('The service', () => {
   const goods = cartKinds([{ id: 1, title: '', image: '' }]);
   const usual: DeliveryState = {
-    ...{ kinds: goods, isPaidOnDelivery: false, canBeFetched: true },
-    ...{ offered: ['domestic', 'jne'], chosen: undefined, first: 'domestic' },
+    kinds: goods,
+    isPaidOnDelivery: false,
+    canBeFetched: true,
+    offered: ['domestic', 'jne'],
+    chosen: undefined,
+    first: 'domestic',
   };
   const cod = { isPaidOnDelivery: true, chosen: 'jne' };
 

@@ -51,11 +51,17 @@ it.each([
   const shipping = { type: 'shipping', name: 'Odile', address_name: 'Boat', address: 'Quai 1' };
   expect(guestSides(guest, 'xx', scheme)).toEqual({
     shipping_address: {
-      ...{ ...shipping, app_origin_code: 'xx', phone: '{"phone_number":"0004","phone_code":"33"}' },
+      ...shipping,
+      app_origin_code: 'xx',
+      phone: '{"phone_number":"0004","phone_code":"33"}',
       ...shippingRegions,
     },
     billing_address: {
-      ...{ type: 'billing', name: 'Majken', address: 'Office 2', app_origin_code: 'xx', phone: '{}' },
+      type: 'billing',
+      name: 'Majken',
+      address: 'Office 2',
+      app_origin_code: 'xx',
+      phone: '{}',
       ...billingRegions,
     },
   });

@@ -1,8 +1,11 @@
 import { isReadyToOrder } from './order-readiness';
 
 const all = {
-  ...{ isFormComplete: true, payment_type: 'manual', activeAddress: true },
-  ...{ isDeliveryChosen: true, needsPrice: false },
+  isFormComplete: true,
+  payment_type: 'manual',
+  activeAddress: true,
+  isDeliveryChosen: true,
+  needsPrice: false,
 };
 const without = {
   form: { isFormComplete: false },

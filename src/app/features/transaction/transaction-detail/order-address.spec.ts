@@ -26,7 +26,9 @@ it('regions are looked up within the larger ones', () => {
 
 it('an address begins with the smallest region at home, and with the largest elsewhere', () => {
   const address: CheckoutAddress = {
-    ...{ address: 'Pier 3', postal: 865, email: 'a@b.example' },
+    address: 'Pier 3',
+    postal: 865,
+    email: 'a@b.example',
     phone: JSON.stringify({ phone_code: '62', phone_number: '812' }),
   };
   expect(addressLines(address, ['Bali', 'Gianyar', 'Ubud', 'Petulu'], true)).toMatchObject({

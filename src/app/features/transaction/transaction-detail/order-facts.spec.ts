@@ -19,7 +19,10 @@ function told(
 ): Told {
   const all: Record<string, unknown> = { price_currency: 'Rp.', ...options };
   const trans_master = {
-    ...{ id: 7, order_id: 'A-7', trans_status: 'Pending', payment_type: 'manual' },
+    id: 7,
+    order_id: 'A-7',
+    trans_status: 'Pending',
+    payment_type: 'manual',
     ...more.trans_master,
   };
   return {
@@ -163,7 +166,11 @@ it('each line tells its own fee', () => {
   const { options } = told({}, { options: { initial_fee_enabled: 'YES' } });
   const line = (initial_fee?: number) => {
     const item: TransactionItem = {
-      ...{ id: 1, product_name: 'Mug', quantity: 1, product_price: 5, total: 5 },
+      id: 1,
+      product_name: 'Mug',
+      quantity: 1,
+      product_price: 5,
+      total: 5,
       initial_fee,
     };
     return orderLine(item, { options, texts }).facts;

@@ -29,8 +29,13 @@ export const canadaPost: Courier = {
         const days = String(standard?.['expected-transit-time'] ?? '-');
         const name = rate['service-name'];
         return {
-          ...{ label: name, note: name, price, courier: name, method: rate['service-code'] },
-          ...{ written: String(rate['price-details']?.due), isFirm: true },
+          label: name,
+          note: name,
+          price,
+          courier: name,
+          method: rate['service-code'],
+          written: String(rate['price-details']?.due),
+          isFirm: true,
           facts: { ui_text_expected_delivery_date: date, ui_text_expected_transit_time: days },
           fields: { expected_delivery_date: date, expected_transit_time: days },
         };

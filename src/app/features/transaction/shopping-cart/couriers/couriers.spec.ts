@@ -5,11 +5,16 @@ import { Rate, Shipment, Sources } from './courier';
 const parcelOf = (totalWeight: number) => ({
   totalWeight,
   parsedTotalWeight: Math.ceil(totalWeight) / 1000,
-  ...{ dimensionMax: 30, dimensionSecond: 0, dimensionMinSum: 5 },
+  dimensionMax: 30,
+  dimensionSecond: 0,
+  dimensionMinSum: 5,
 });
 const address: Address = {
-  ...{ id: 7, shipping_address: 'Berth 4', postal: '80571' },
-  ...{ phone_code: '62', phone_number: '0044' },
+  id: 7,
+  shipping_address: 'Berth 4',
+  postal: '80571',
+  phone_code: '62',
+  phone_number: '0044',
 };
 const options: Record<string, string> = {
   gosend_origin_lat: '-8.1',
@@ -31,7 +36,8 @@ function shipmentFor(service: string, grams = 250): Shipment {
     parcel: parcelOf(grams),
     cart: [{ id: 3, title: 'Tea', image: '', qty: 2, price: '9.50', weight: 0 }],
     username: 'Sanna',
-    ...{ company_id: 1, vendor_id: 0 },
+    company_id: 1,
+    vendor_id: 0,
     isOn: () => true,
     getCourierOption: (key) => options[key],
   };
@@ -52,8 +58,12 @@ it.each<[string, number, Record<string, unknown>]>([
     'a-1',
     0,
     {
-      ...{ shipper_id: 'a-1', parcel_weight: 1, parcel_height: 1, parcel_depth: 5 },
-      ...{ ship_to_phone: '620044', ship_to_street1: 'Berth 4' },
+      shipper_id: 'a-1',
+      parcel_weight: 1,
+      parcel_height: 1,
+      parcel_depth: 5,
+      ship_to_phone: '620044',
+      ship_to_street1: 'Berth 4',
     },
   ],
 ])('%s is asked about %d grams', (service, grams, request) => {
@@ -64,14 +74,21 @@ it('describes the goods to a house of couriers', () => {
   const { item } = courierOf('a-1')!.request(shipmentFor('a-1'))!;
   expect(JSON.parse(String(item))).toEqual([
     {
-      ...{ description: 'Tea', quantity: 2, price_amount: 9.5, weight: 1, sku: 'PRODUCT3' },
-      ...{ origin_country: 'IDN', price_currency: 'IDR' },
+      description: 'Tea',
+      quantity: 2,
+      price_amount: 9.5,
+      weight: 1,
+      sku: 'PRODUCT3',
+      origin_country: 'IDN',
+      price_currency: 'IDR',
     },
   ]);
 });
 
 const quote = (amount: unknown) => ({
-  ...{ carrierName: 'Goose', serviceName: 'Air', transitDays: 1 },
+  carrierName: 'Goose',
+  serviceName: 'Air',
+  transitDays: 1,
   totalBeforeTaxes: { amount, currency: 'CAD' },
 });
 

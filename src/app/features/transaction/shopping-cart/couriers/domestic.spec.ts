@@ -3,14 +3,12 @@ import { Shipment } from './courier';
 import { domestic, ratesOf } from './domestic';
 
 const rate = (name: string | null | undefined, finalRate: unknown, more: object = {}) => ({
-  ...{
-    rate_id: 1,
-    name: name as string,
-    rate_name: 'Fast',
-    finalRate: finalRate as string,
-    min_day: 2,
-    max_day: '4',
-  },
+  rate_id: 1,
+  name: name as string,
+  rate_name: 'Fast',
+  finalRate: finalRate as string,
+  min_day: 2,
+  max_day: '4',
   ...more,
 });
 const own = { isCustomRate: true };

@@ -120,8 +120,19 @@ function idsOf({ address, destination, picked }: Shipment) {
 }
 
 const usualCouriers = [
-  ...['jne', 'tiki', 'pos', 'wahana', 'grab', 'rpx', 'rex', 'sicepat', 'ninja', 'jnt', 'popbox'],
-  ...['lion_parcel', 'acommerce'],
+  'jne',
+  'tiki',
+  'pos',
+  'wahana',
+  'grab',
+  'rpx',
+  'rex',
+  'sicepat',
+  'ninja',
+  'jnt',
+  'popbox',
+  'lion_parcel',
+  'acommerce',
 ];
 
 /** The rates that the client offers, its own first. */
@@ -159,7 +170,12 @@ export function readRate(rate: DeliveryRate, price: number, area: string | undef
   const max_day = toNumber(rate.max_day) ?? 0;
   return {
     label: name === rate_name ? name : `${name} - ${rate_name}`,
-    ...{ price, courier: rate_name, method: name, rate_id: rate.rate_id, min_day, max_day },
+    price,
+    courier: rate_name,
+    method: name,
+    rate_id: rate.rate_id,
+    min_day,
+    max_day,
     time: `${min_day < max_day ? `${min_day}-${max_day}` : min_day} days`,
     facts: { ui_text_delivery_destination_area: area ?? '' },
   };

@@ -38,8 +38,12 @@ export const posIndonesia: Courier = {
       toList(response?.response?.data),
       ({ totalFee }) => totalFee,
       (fee, price) => ({
-        ...{ label: fee.serviceName, price, courier: fee.serviceName, method: fee.serviceCode },
-        ...{ time: String(fee.estimation ?? ''), isFirm: true },
+        label: fee.serviceName,
+        price,
+        courier: fee.serviceName,
+        method: fee.serviceCode,
+        time: String(fee.estimation ?? ''),
+        isFirm: true,
         fields: {
           pos_indonesia_request_get_fee: body,
           pos_indonesia_response_get_fee: response,

@@ -45,8 +45,15 @@ export const shipTime: Courier = {
         const label = `${note} - ${time} - ${shopCurrency} ${price}`;
         const shown = { ...totalBeforeTaxes, formattedAmount: price };
         return {
-          ...{ label, price, time, note, courier: serviceName, method: carrierName },
-          ...{ currency: totalBeforeTaxes?.currency, written: String(price), isFirm: true },
+          label,
+          price,
+          time,
+          note,
+          courier: serviceName,
+          method: carrierName,
+          currency: totalBeforeTaxes?.currency,
+          written: String(price),
+          isFirm: true,
           fields: {
             ship_time_detail_rate: JSON.stringify({ ...quote, service: label, totalBeforeTaxes: shown }),
             ship_time_carrier_id: quote.carrierId ?? '-',
