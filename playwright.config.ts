@@ -14,7 +14,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!CI,
   retries: CI ? 1 : 0,
-  workers: '75%',
+  // A browser keeps two cores busy: more of them are no faster, and make every page slower.
+  workers: '50%',
   // On a quiet machine, nobody waits as long as this for a road, or for one of its steps.
   timeout: 90_000,
   expect: { timeout: 10_000 },

@@ -396,6 +396,8 @@ test('a guest finds an order by its code and e-mail, and again without a network
   await chooseInMenu(page, 'Search Transaction');
   const search = button(page, 'Search Transaction');
   await expect(search).toBeDisabled();
+  // The page empties its fields when it comes: who types sooner is quicker than any user.
+  await expect(page.locator('.ion-page-invisible')).toHaveCount(0);
   await page.getByLabel('Order Id').fill(`KLB-${ofGuest}`);
   await page.getByLabel('Email').fill('someone@boats.example');
   await search.click();

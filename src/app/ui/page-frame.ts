@@ -164,6 +164,7 @@ export class PageFrame {
 
   /** 0 while the page is hidden. */
   private readonly height = signal(0);
+  private catchingUp?: ReturnType<typeof setTimeout>;
 
   constructor() {
     // What the kit slides in and out, and under a finger, is the routed page's own child of this class.
@@ -186,8 +187,8 @@ export class PageFrame {
     });
     effect((onCleanup) => {
       if (!this.end() || this.rows()?.hasMore()) return;
-      const timer = setTimeout(() => void this.catchUp(), DRAWING_TIME);
-      onCleanup(() => clearTimeout(timer));
+      this.catchingUp = setTimeout(() => void this.catchUp(), DRAWING_TIME);
+      onCleanup(() => clearTimeout(this.catchingUp));
     });
     effect((onCleanup) => {
       const [rows, ahead] = [this.rows(), this.ahead()];
@@ -205,6 +206,8 @@ export class PageFrame {
   }
 
   protected loadMore(event: InfiniteScrollCustomEvent): void {
+    // The end has noticed the reader by itself.
+    clearTimeout(this.catchingUp);
     // Further entries follow those that are there.
     if (this.rows()?.hasMore()) void event.target.complete();
     else void this.page().loadList?.(event);
