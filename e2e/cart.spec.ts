@@ -2,21 +2,13 @@ import type { Page } from '@playwright/test';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
-import { cartOn, checkout, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
+import { cartOn, checkout, goods, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
-const line = (id: CartItem['id'], title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
-  id,
-  title,
-  price: String(price),
-  qty: 1,
-  stock: 20,
-  image: '/pictures/mug.svg',
-  quantityVisible: 'YES',
-  deliverable: 'NO',
-  ...more,
-});
+/** Goods that stay where they are */
+const line: typeof goods = (id, title, price, more) =>
+  goods(id, title, price, { weight: undefined, deliverable: 'NO', ...more });
 const reef = line(301, 'Reef', 95_000);
 const ember = line(302, 'Ember', 89_000);
 

@@ -1,22 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
-import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
-import { checkout, goodsAlone, openCart, plain, typeGuestAddress } from './fixtures/cart';
+import { checkout, goodsAlone, openCart, plain, reef, typeGuestAddress } from './fixtures/cart';
 import { choose, field, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
-const beans: CartItem = {
-  id: 301,
-  title: 'Reef',
-  price: '95000',
-  qty: 1,
-  stock: 20,
-  image: '/pictures/mug.svg',
-  weight: 250,
-  quantityVisible: 'YES',
-  deliverable: 'YES',
-};
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const price = (page: Page) => page.locator('app-delivery-price');
 
@@ -25,7 +13,7 @@ test('a price belongs to its service and its parcel, and is ordered as shown', a
   page,
   phone,
 }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   const asked = async () =>
     (await client.requests('get_shipper_delivery_rates')).map(({ query }) => query.wt);
   await expect(checkout(page)).toBeDisabled();
@@ -85,7 +73,7 @@ for (const [answer, prepared] of [
 ] as const) {
   test(`what the back-end ${answer} is none, and holds no order up`, async ({ client, page, phone }) => {
     phone.store('voucher', { id: 1, code: 'LOWTIDE', value: 9500 });
-    await openCart({ client, page, phone }, [beans], {
+    await openCart({ client, page, phone }, [reef], {
       options: {
         custom_transaction_fields: [],
         feature_minimum_order_amount_enabled: true,
@@ -105,7 +93,7 @@ for (const [answer, prepared] of [
 }
 
 test('without an address book the courier asks where the goods go', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: { ...plain, address_list_enabled: false } });
+  await openCart({ client, page, phone }, [reef], { options: { ...plain, address_list_enabled: false } });
   await pick(page, 'Province', 'Bali');
   await pick(page, 'City', 'Gianyar');
   await pick(page, 'Suburb', 'Ubud');
@@ -134,7 +122,7 @@ test('without an address book the courier asks where the goods go', async ({ cli
 });
 
 test('whoever pays on delivery comes for the goods', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   await choose(page, 'Delivery Service', 'Tern Post');
   await choose(page, 'Payment Type', 'Cash on Delivery');
   await expect(select(page, 'Select Delivery')).toContainText('Pick Up');
@@ -182,7 +170,7 @@ test('a courier that doesn’t answer is told of once, and asked again on reques
   phone,
 }) => {
   const answers = { get_shipper_delivery_rates: { status: 500 } };
-  await openCart({ client, page, phone }, [beans], { options: plain, answers });
+  await openCart({ client, page, phone }, [reef], { options: plain, answers });
   await expect(alert(page)).toContainText('Delivery unavailable please try again or use other option');
   await answerAlert(page, 'OK');
   await expect(page.locator('ion-progress-bar')).toHaveCount(0);
@@ -203,7 +191,7 @@ test('a courier whose price got lost is asked again when it is chosen again', as
   phone,
 }) => {
   const answers = { get_shipper_delivery_rates: { status: 500 } };
-  await openCart({ client, page, phone }, [beans], { options: plain, answers });
+  await openCart({ client, page, phone }, [reef], { options: plain, answers });
   await expect(alert(page)).toContainText('Delivery unavailable');
   await answerAlert(page, 'OK');
   await choose(page, 'Select Delivery', 'Pick Up');
@@ -218,7 +206,7 @@ test('ways to pay that got lost are there once the field is opened again', async
   page,
   phone,
 }) => {
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, ...goodsAlone, order_payment_type: 'YES' },
     answers: { get_order_payment_type: { status: 500 } },
   });
@@ -234,7 +222,7 @@ test('each time that a loyalty programme is to pay, its balance is looked up', a
   page,
   phone,
 }) => {
-  phone.store('shopping_cart', [beans]);
+  phone.store('shopping_cart', [reef]);
   await phone.signIn(client, 'yusra@kelombari.example');
   const options = {
     ...plain,
@@ -262,7 +250,7 @@ test('without a network the choice stays, and what can’t be asked says so', as
   page,
   phone,
 }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   await choose(page, 'Delivery Service', 'Tern Post');
   await phone.offline();
   await expect(price(page)).toHaveText('Rp. 16,800.00');
@@ -281,7 +269,7 @@ test('the back-end may say by itself what is offered', async ({ client, page, ph
   const list = (...codes: string[]) => ({
     body: { success: true, data: JSON.stringify(codes.map((code) => ({ code }))) },
   });
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, ...goodsAlone, order_delivery: 'NO', order_payment_type: 'NO' },
     answers: {
       get_order_delivery: { ...list('pickup', 'raven'), hold: true },
@@ -296,7 +284,7 @@ test('the back-end may say by itself what is offered', async ({ client, page, ph
 });
 
 test('goods are sent on somebody else’s behalf', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   const box = page.getByRole('checkbox', { name: 'Send as Dropshipper' });
   await box.click();
   await expect(page.locator('app-dropship-section').getByLabel('Name')).toHaveValue('Sanna Ekberg');
@@ -314,7 +302,7 @@ test('goods are sent on somebody else’s behalf', async ({ client, page, phone 
 
 test('an e-wallet is linked before it pays, or gives way', async ({ client, page, phone }) => {
   const list = { success: true, data: JSON.stringify([{ code: 'paypal' }, { code: 'dana' }]) };
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, ...goodsAlone, dana_enabled: true, order_payment_type: 'YES' },
     answers: {
       get_order_payment_type: { body: list },
@@ -340,7 +328,7 @@ test('an e-wallet is linked before it pays, or gives way', async ({ client, page
 });
 
 test('guests, who share an account, have no e-wallet to pay with', async ({ client, page, phone }) => {
-  phone.store('shopping_cart', [beans]);
+  phone.store('shopping_cart', [reef]);
   const data = JSON.stringify([{ code: 'dana' }, { code: 'manual' }, { code: 'paypal' }]);
   await client.open(
     page,
@@ -356,7 +344,7 @@ test('guests, who share an account, have no e-wallet to pay with', async ({ clie
 });
 
 test('another address has other prices', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   await choose(page, 'Delivery Service', 'Tern Post');
   await page.getByRole('button', { name: 'Change Address' }).click();
   await expect(page).toHaveURL(/address-list/);
@@ -373,7 +361,7 @@ test('another address has other prices', async ({ client, page, phone }) => {
 });
 
 test('a guest orders from the empty form to the receipt', async ({ client, page, phone }) => {
-  phone.store('shopping_cart', [beans]);
+  phone.store('shopping_cart', [reef]);
   const mobile = { field_key: 'phone', field_name: 'Mobile', type: 'phone_number', required: 'yes' };
   await client.open(page, { options: { ...plain, custom_transaction_fields: [mobile] } });
   await page.goto(`/shopping-cart?uuid=${client.uuid}`);
@@ -419,7 +407,7 @@ test('a guest who is quicker than the lists has a whole country, and hears what 
   page,
   phone,
 }) => {
-  phone.store('shopping_cart', [beans]);
+  phone.store('shopping_cart', [reef]);
   const answers = { get_address_list_country: { hold: true } };
   await client.open(page, { options: plain, answers }, '/shopping-cart');
   await page.getByRole('button', { name: 'Guest Checkout' }).click();
@@ -474,7 +462,7 @@ test('the client’s own questions are answered as far as they can be, and sent 
   const user = await client.user('sanna@kelombari.example');
   const company_user_meta = [...(user.company_user_meta ?? []), { key: 'club', value: 'Tern Club' }];
   phone.store('logged_in_user', { ...user, company_user_meta });
-  phone.store('shopping_cart', [beans]);
+  phone.store('shopping_cart', [reef]);
   await client.open(page, { options: { ...plain, custom_transaction_fields, key_google_maps: null } });
   await page.getByRole('link', { name: 'Shopping cart' }).click();
   await choose(page, 'Delivery Service', 'Tern Post');
@@ -515,7 +503,7 @@ test('the client’s own questions are answered as far as they can be, and sent 
 test('a price that isn’t the courier’s is refused', async ({ client, page, phone }) => {
   const cheap = { rate_id: 72, name: 'Tern Post', rate_name: 'Tern Post', finalRate: 1, isCustomRate: true };
   const body = { custom_rates: { success: true, custom_rates: [cheap] } };
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: plain,
     answers: { get_shipper_delivery_rates: { body } },
   });
@@ -534,7 +522,7 @@ test('a vendor has couriers and ways to pay of its own', async ({ client, page, 
     { code: 'stripe_payment', use_payment_gateway: 'no' },
     { code: 'nuvei', use_payment_gateway: 'yes' },
   ];
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, vendor_enabled: true },
     posts: { 301: { vendor_id: 14 } },
     vendor_meta: [

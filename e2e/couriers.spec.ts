@@ -1,22 +1,10 @@
 import type { Page } from '@playwright/test';
-import type { CartItem } from '../src/app/core/shop/cart-item';
 import type { MapLibrary } from '../src/app/device/map-service';
 import { alert, answerAlert } from './fixtures/alerts';
-import { checkout, goodsAlone, openCart, plain } from './fixtures/cart';
+import { checkout, goodsAlone, openCart, plain, reef } from './fixtures/cart';
 import { choose, pick, select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 
-const beans: CartItem = {
-  id: 301,
-  title: 'Reef',
-  price: '95000',
-  qty: 1,
-  stock: 20,
-  image: '/pictures/mug.svg',
-  weight: 250,
-  quantityVisible: 'YES',
-  deliverable: 'YES',
-};
 /** All of them at once, in a country with states. */
 const everyCourier = {
   ...plain,
@@ -134,7 +122,7 @@ const roads: Road[] = [
 
 for (const { service, ways, take, shown, order } of roads) {
   test(`${service}: a price for each destination, up to the order`, async ({ client, page, phone }) => {
-    await openCart({ client, page, phone }, [beans], { options: everyCourier, shipper_accounts });
+    await openCart({ client, page, phone }, [reef], { options: everyCourier, shipper_accounts });
     await choose(page, 'Select Delivery', service);
     await expect(checkout(page)).toBeDisabled();
     const totals: (string | null)[] = [];
@@ -156,7 +144,7 @@ for (const { service, ways, take, shown, order } of roads) {
 }
 
 test('without an address book, a country is picked', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: { ...plain, address_list_enabled: false } });
+  await openCart({ client, page, phone }, [reef], { options: { ...plain, address_list_enabled: false } });
   await choose(page, 'Select Delivery', 'International');
   await pick(page, 'Country', 'SWEDEN');
   await choose(page, 'Delivery Service', 'Tern Post - Seabird');
@@ -172,7 +160,7 @@ test('without an address book, a country is picked', async ({ client, page, phon
 
 test('a rider goes to a point on the map, where the road leads there', async ({ client, page, phone }) => {
   const far = { content: { Instant: { shipment_method: 'Instant', serviceable: true, active: false } } };
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: plain,
     answers: { get_gosend_estimated_cost: { body: far } },
   });
@@ -202,7 +190,7 @@ test('a rider goes to a point on the map, where the road leads there', async ({ 
 });
 
 test('nobody is sent to the place before the one that was tapped', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: plain });
+  await openCart({ client, page, phone }, [reef], { options: plain });
   await choose(page, 'Select Delivery', 'GO-SEND');
   await page.getByRole('button', { name: 'Choose Destination' }).click();
   const map = page.locator('app-go-send-map');
@@ -238,7 +226,7 @@ test('a rider whom only the back-end lists has a destination and a price, too', 
   phone,
 }) => {
   const data = JSON.stringify([{ code: 'gosend' }]);
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, ...goodsAlone, order_delivery: 'YES' },
     answers: { get_order_delivery: { body: { success: true, data } } },
   });
@@ -255,7 +243,7 @@ test('a rider whom only the back-end lists has a destination and a price, too', 
 });
 
 test('the post wants its question and its answer back', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], { options: { ...plain, tax_enabled: true } });
+  await openCart({ client, page, phone }, [reef], { options: { ...plain, tax_enabled: true } });
   await choose(page, 'Select Delivery', 'POS Indonesia');
   await choose(page, 'Delivery Service', 'Paket Jumbo');
   await expect(section(page)).toContainText('3-5');
@@ -273,7 +261,7 @@ test('the post wants its question and its answer back', async ({ client, page, p
 });
 
 test('a courier that fails or refuses leaves the others usable', async ({ client, page, phone }) => {
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: everyCourier,
     shipper_accounts,
     answers: {
@@ -301,7 +289,7 @@ test('a courier that fails or refuses leaves the others usable', async ({ client
 
 test('accounts that the back-end lists are called by their descriptions', async ({ client, page, phone }) => {
   const listed = ['two-wheels', 'green-van'].map((code) => ({ code, type: 'postmen_delivery' }));
-  await openCart({ client, page, phone }, [beans], {
+  await openCart({ client, page, phone }, [reef], {
     options: { ...plain, order_delivery: 'YES' },
     shipper_accounts,
     answers: { get_order_delivery: { body: { success: true, data: JSON.stringify(listed) } } },

@@ -3,7 +3,7 @@ import type { ClientChanges } from '../backend/http/test-clients';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import { alert, answerAlert } from './fixtures/alerts';
-import { checkout, goodsAlone, openCart, plain, typeGuestAddress } from './fixtures/cart';
+import { checkout, ember, goodsAlone, openCart, plain, reef, typeGuestAddress } from './fixtures/cart';
 import { choose, pick, select } from './fixtures/choices';
 import type { Client } from './fixtures/client';
 import { expect, test, type Phone } from './fixtures/phone';
@@ -13,21 +13,6 @@ import { swipeAway } from './fixtures/swipe';
 const held = (name: ApiFunction): ClientChanges => ({ answers: { [name]: { hold: true } } });
 const lost = (name: ApiFunction): ClientChanges => ({ answers: { [name]: { status: 503 } } });
 const back = (name: ApiFunction): ClientChanges => ({ answers: { [name]: null } });
-
-const line = (id: number, title: string, price: number, more: Partial<CartItem> = {}): CartItem => ({
-  id,
-  title,
-  price: String(price),
-  qty: 1,
-  stock: 20,
-  image: '/pictures/mug.svg',
-  weight: 250,
-  quantityVisible: 'YES',
-  deliverable: 'YES',
-  ...more,
-});
-const reef = line(301, 'Reef', 95_000);
-const ember = line(302, 'Ember', 89_000);
 
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const card = (page: Page) => page.locator('app-shopping-cart app-address-card');
