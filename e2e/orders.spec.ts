@@ -189,16 +189,21 @@ previewTest('a payment page that the browser blocks opens from a button', async 
   }
 });
 
-test('after the gateway in the browser, the order is asked how it stands', async ({
-  client,
-  page,
-  phone,
-}) => {
+/** The buyer is on the payment's page, outside of the application. */
+async function payInBrowser({ client, page, phone }: { client: Client; page: Page; phone: Phone }) {
   await paidBy(client, 'stripe_payment');
   await openOrder({ client, page, phone }, openOnline);
   await payButton(page).click();
   await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
   await expect(payButton(page)).toBeEnabled();
+}
+
+test('after the gateway in the browser, the order is asked how it stands', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await payInBrowser({ client, page, phone });
   await client.changeOrder(openOnline, { status: 'Settlement' });
   await phone.emit('Browser', 'browserFinished');
   await expect(badge(page)).toHaveText('Settlement');
@@ -210,11 +215,7 @@ test('an order that got no answer after the payment is asked for again by itself
   page,
   phone,
 }) => {
-  await paidBy(client, 'stripe_payment');
-  await openOrder({ client, page, phone }, openOnline);
-  await payButton(page).click();
-  await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
-  await expect(payButton(page)).toBeEnabled();
+  await payInBrowser({ client, page, phone });
   const asked = async () => (await client.requests('get_content')).length;
   const before = await asked();
   await client.change({ answers: { get_content: { status: 503 } } });
