@@ -38,8 +38,9 @@ export const appConfig: ApplicationConfig = {
       routes,
       // No page can load anything before it is known whose application this is. The start opens the first one.
       withDisabledInitialNavigation(),
-      // An address that no page answers leaves the screen as it is.
-      withRouterConfig({ resolveNavigationPromiseOnError: true }),
+      // An address that no page answers leaves the screen as it is. A step through the browser's history that
+      // opens no page is taken back.
+      withRouterConfig({ resolveNavigationPromiseOnError: true, canceledNavigationResolution: 'computed' }),
       withNavigationErrorHandler(({ url, error }) => console.warn(`Can't open ${url}: ${error.message}`)),
     ),
     { provide: LocationStrategy, useClass: PreviewAddress },

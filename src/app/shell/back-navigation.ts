@@ -1,17 +1,18 @@
 import { inject, Injectable } from '@angular/core';
-import { Router } from '@angular/router';
+import { NavigationStart, Router } from '@angular/router';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { pathOf } from '@core/navigation/page-request';
 import { Alerts } from '@core/overlays/alerts';
+import { Overlays } from '@core/overlays/overlays';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';
 import { PaymentPopup } from '@device/payment-popup';
 import { ShellState } from './shell-state';
 
 /**
- * The phone's back button, once nothing lies on top of the page: the kit itself closes modals, alerts
- * that may be closed, pickers and the side menu.
+ * The way back: a phone's button, or a browser's. It closes what lies on top, and leaves the page only where nothing
+ * does. On a phone, the kit itself closes most of it.
  */
 @Injectable({ providedIn: 'root' })
 export class BackNavigation {
@@ -19,6 +20,7 @@ export class BackNavigation {
   private readonly appExit = inject(AppExit);
   private readonly backButton = inject(BackButton);
   private readonly firstPage = inject(FirstPage);
+  private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentPopup = inject(PaymentPopup);
   private readonly router = inject(Router);
@@ -26,10 +28,22 @@ export class BackNavigation {
 
   registerBackButton(): void {
     this.backButton.listen(() => void this.leavePage());
+    this.router.events.subscribe((event) => {
+      const isInBrowser = event instanceof NavigationStart && event.navigationTrigger === 'popstate';
+      if (isInBrowser && this.closeTop()) this.router.currentNavigation()?.abort();
+    });
+  }
+
+  /** Closes what lies on top, if it may be closed. False when nothing does. */
+  private closeTop(): boolean {
+    if (this.overlays.closeTop() || this.alerts.isOpen || this.paymentPopup.isOpen) return true;
+    const menu = document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu');
+    void menu?.close();
+    return menu !== null;
   }
 
   private async leavePage(): Promise<void> {
-    if (this.alerts.isOpen || this.paymentPopup.isOpen) return;
+    if (this.closeTop()) return;
 
     const { page } = this.firstPage;
     if (page && this.router.url === pathOf(page)) return this.askToExit();

@@ -1,8 +1,10 @@
+import { openOverlays } from '@core/overlays/overlays';
+
 /**
  * The focus goes along with the pages, so that a screen reader says where the user has come, and the keys go
  * on from there: to the header of a page that opens, or to the field that asks for it, and to what was tapped on
- * a page that comes back. A page of nothing but text takes it too, and scrolls. Behind the open menu there is
- * nothing to reach.
+ * a page that comes back. A page of nothing but text takes it too, and scrolls. Behind the open menu, an alert or
+ * a window there is nothing to reach.
  */
 export function leadFocus(): void {
   const tapped = new WeakMap<Element, HTMLElement>();
@@ -25,9 +27,28 @@ export function leadFocus(): void {
       if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
     }
   };
+
+  const focusShownPage = () =>
+    document
+      .querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page:not(.ion-page-hidden)')
+      .forEach((page) => focus(page));
+  /** Whether something lies over the pages. Screen readers find them as soon as nothing does, and no sooner. */
+  const areCovered = () => {
+    const area = document.querySelector('ion-router-outlet');
+    const isCovered = area?.hasAttribute('inert') || openOverlays().length > 0;
+    area?.setAttribute('aria-hidden', String(isCovered));
+    return isCovered;
+  };
+
   // The event doesn't bubble, and modals have it too.
-  const entered = ({ target }: Event) => isPage(target as HTMLElement) && focus(target as HTMLElement);
+  const entered = ({ target }: Event) =>
+    isPage(target as HTMLElement) && !areCovered() && focus(target as HTMLElement);
   document.addEventListener('ionViewDidEnter', entered, { capture: true });
+  document.addEventListener('didDismiss', ({ target }) => {
+    if ((target as Element).localName === 'ion-toast') return;
+    // The kit gives the focus back to what had it before, unless that is gone.
+    setTimeout(() => !areCovered() && document.activeElement === document.body && focusShownPage());
+  });
 
   // Not every browser lets the keys into what scrolls, where there is no control inside.
   const letKeysIn = () => document.querySelectorAll('ion-content').forEach(letKeysScroll);
@@ -39,9 +60,7 @@ export function leadFocus(): void {
   document.addEventListener('ionWillOpen', () => lock(true));
   document.addEventListener('ionDidClose', () => {
     lock(false);
-    document
-      .querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page:not(.ion-page-hidden)')
-      .forEach((page) => focus(page));
+    if (!areCovered()) focusShownPage();
   });
 }
 

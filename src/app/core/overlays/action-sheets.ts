@@ -24,24 +24,24 @@ export class ActionSheets {
    */
   async choose<T>(text: ActionSheetText<T>): Promise<T | undefined> {
     if (this.isOpening) return undefined;
-    const sheet = await this.present(text);
-    return (await sheet.onDidDismiss<T>()).data;
+    const { closed } = await this.present(text);
+    return (await closed).data;
   }
 
   private async present<T>({ header, subHeader, choices, cancel }: ActionSheetText<T>) {
     this.isOpening = true;
     try {
-      const controller = await this.overlays.actionSheets();
-      const sheet = await controller.create({
-        header,
-        subHeader,
-        buttons: [
-          ...choices.map(([text, data]) => ({ text, data })),
-          { text: cancel ?? this.appData.alert_button_cancel(), role: 'cancel' },
-        ],
+      return await this.overlays.open<T>(async () => {
+        const controller = await this.overlays.actionSheets();
+        return controller.create({
+          header,
+          subHeader,
+          buttons: [
+            ...choices.map(([text, data]) => ({ text, data })),
+            { text: cancel ?? this.appData.alert_button_cancel(), role: 'cancel' },
+          ],
+        });
       });
-      await sheet.present();
-      return sheet;
     } finally {
       this.isOpening = false;
     }

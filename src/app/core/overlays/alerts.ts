@@ -35,25 +35,26 @@ export class Alerts {
   /** Settles once the alert is closed; true when a button did it that doesn't cancel. */
   show({ header, subHeader, message, buttons, canDismiss = false }: AlertText): Promise<boolean> {
     return this.whileOpen(async () => {
-      const controller = await this.overlays.alerts();
-      const alert = await controller.create({
-        header,
-        subHeader,
-        message,
-        backdropDismiss: canDismiss,
-        cssClass: 'zq-alertBg',
-        buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, onTap }) => ({
-          text,
-          // Of a role called "cancel", the kit would run the handler for a tap beside the alert, too.
-          role: cancel ? undefined : 'confirm',
-          cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
-          handler: () => void onTap?.(),
-        })),
+      const { closed } = await this.overlays.open(async () => {
+        const controller = await this.overlays.alerts();
+        const alert = await controller.create({
+          header,
+          subHeader,
+          message,
+          backdropDismiss: canDismiss,
+          cssClass: 'zq-alertBg',
+          buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, onTap }) => ({
+            text,
+            // Of a role called "cancel", the kit would run the handler for a tap beside the alert, too.
+            role: cancel ? undefined : 'confirm',
+            cssClass: cancel ? 'zq-alert-cancelBtn' : 'zq-alert-primaryBtn',
+            handler: () => void onTap?.(),
+          })),
+        });
+        alert.querySelector('.alert-message')?.classList.add('zq-alertBody');
+        return alert;
       });
-      await alert.present();
-      alert.querySelector('.alert-message')?.classList.add('zq-alertBody');
-      const { role } = await alert.onDidDismiss();
-      return role === 'confirm';
+      return (await closed).role === 'confirm';
     });
   }
 

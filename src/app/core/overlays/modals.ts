@@ -1,4 +1,5 @@
 import { inject, Injectable, InjectionToken, Type } from '@angular/core';
+import { NavigationEnd, NavigationSkipped, Router } from '@angular/router';
 import { Overlays } from './overlays';
 
 /** The pages that open as modals, by name; each is loaded when it is first opened. */
@@ -12,30 +13,54 @@ export class Modals {
   private readonly pages = inject(modalPages);
   private isOpening = false;
 
+  constructor() {
+    // Windows make way for a page that opens, also for the one below them. A step back that was undone opens none.
+    const router = inject(Router);
+    router.events.subscribe((event) => {
+      const isUndone = router.currentNavigation()?.trigger === 'popstate';
+      const hasOpened = event instanceof NavigationEnd || (event instanceof NavigationSkipped && !isUndone);
+      if (hasOpened) void this.overlays.close('ion-modal');
+    });
+  }
+
   /**
    * Opens a modal with its inputs; settles with what it is dismissed with, if anything. Does nothing while
    * another one is about to open: that is the second half of a double tap.
    */
   async open<T = void>(name: string, inputs: Record<string, unknown> = {}): Promise<T | undefined> {
     if (this.isOpening) return undefined;
-    const modal = await this.present(name, inputs);
-    return (await modal.onDidDismiss<T>()).data;
+    const { closed } = await this.present<T>(name, inputs);
+    return (await closed).data;
   }
 
-  private async present(name: string, inputs: Record<string, unknown>) {
+  private async present<T>(name: string, inputs: Record<string, unknown>) {
     this.isOpening = true;
     try {
-      const [page, controller] = await Promise.all([this.pages[name](), this.overlays.modals()]);
-      const modal = await controller.create({
-        component: page.default,
-        componentProps: inputs,
-        cssClass: name,
+      return await this.overlays.open<T>(async () => {
+        const [page, controller] = await Promise.all([this.pages[name](), this.overlays.modals()]);
+        const modal = await controller.create({
+          component: page.default,
+          componentProps: inputs,
+          cssClass: name,
+        });
+        void this.spareWindowsBelow(modal);
+        return modal;
       });
-      await modal.present();
-      return modal;
     } finally {
       this.isOpening = false;
     }
+  }
+
+  /** The second half of a double tap on a window's cross would hit the cross of the window below. */
+  private async spareWindowsBelow(modal: HTMLIonModalElement): Promise<void> {
+    const takeTaps = (pointerEvents: string) =>
+      document
+        .querySelectorAll<HTMLElement>('ion-modal ion-header')
+        .forEach((header) => (header.style.pointerEvents = pointerEvents));
+    await modal.onWillDismiss();
+    takeTaps('none');
+    await modal.onDidDismiss();
+    setTimeout(() => takeTaps(''), 500);
   }
 
   /** Closes the modal on top. A second tap finds none, which is as well. */

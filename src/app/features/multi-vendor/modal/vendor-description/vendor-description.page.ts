@@ -1,6 +1,4 @@
-import { Component, inject, input } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { NavigationEnd, NavigationSkipped, Router } from '@angular/router';
+import { Component, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -8,7 +6,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { uiTexts } from '@core/client/ui-texts';
-import { Modals } from '@core/overlays/modals';
 import { windowCloser } from '@core/overlays/window-closer';
 import { AppIcon } from '@ui/app-icon';
 import { RichText } from '@ui/rich-text';
@@ -69,14 +66,4 @@ export default class VendorDescriptionPage {
     ui_text_current_category: ['Category', 'ui_texts_vendor'],
     ui_text_vendor_description: ['Description', 'ui_texts_vendor'],
   });
-
-  constructor() {
-    const modals = inject(Modals);
-    // A page that the description leads to opens below the window.
-    inject(Router)
-      .events.pipe(takeUntilDestroyed())
-      .subscribe((event) => {
-        if (event instanceof NavigationEnd || event instanceof NavigationSkipped) void modals.close();
-      });
-  }
 }
