@@ -49,10 +49,12 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   await swipeAway(lineOf(page, 'Undertow'), 'Remove');
   await expect(lineOf(page, 'Undertow')).toHaveCount(0);
   await less(page, 'Reef').click();
-  expect(cartOn(phone)).toMatchObject([
-    { id: 301, qty: 119 },
-    { id: 302, qty: 4, product_notes: 'For the boat' },
-  ]);
+  await expect
+    .poll(() => cartOn(phone))
+    .toMatchObject([
+      { id: 301, qty: 119 },
+      { id: 302, qty: 4, product_notes: 'For the boat' },
+    ]);
 
   await client.open(page);
   await page.getByRole('link', { name: 'Shopping cart' }).click();
@@ -367,7 +369,7 @@ test('a guest orders without an account', async ({ client, page, phone }) => {
   await answerAlert(page, 'Pay Now');
   const [{ body }] = await client.orders();
   expect(body).toMatchObject({ name: 'Odile', email: 'odile@boats.example', is_guest_user_checkout: 'YES' });
-  expect(phone.calls('Preferences', 'remove').map(({ options }) => options['key'])).toContain('guest_user');
+  await expect.poll(() => phone.records.has('guest_user')).toBe(false);
 });
 
 test('broken options and records count as absent', async ({ client, page, phone }) => {

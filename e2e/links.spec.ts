@@ -19,7 +19,7 @@ test('a shared link opens its page, and the arrow there leads home', async ({ cl
 
 test('loaded anew, a preview stays with its client app and page', async ({ client, page }) => {
   await client.open(page, { app: { app_name: 'Test' } });
-  await page.getByText('Brewing notes').last().click();
+  await page.locator('app-home-1').getByText('Brewing notes').click();
   await expect(header(page)).toHaveText('Brewing notes');
   await page.reload();
   await expect(header(page)).toHaveText('Brewing notes');

@@ -26,7 +26,7 @@ test('shows the notices until the screen is full, and the rest on the way down',
   await expect.poll(clearings).toBe(1);
   await openNotices(page);
   await expect(list(page)).toHaveCount(16);
-  expect(clearings()).toBe(2);
+  await expect.poll(clearings).toBe(2);
 
   await list(page).last().scrollIntoViewIfNeeded();
   await expect(list(page)).toHaveCount(20);

@@ -180,7 +180,7 @@ test('details are kept as typed, saved whole, and end with the session', async (
   await closeAlert(page);
   await expect(page.locator('ion-menu')).not.toContainText('Lumière');
   await expect(alert(page)).toHaveCount(0);
-  expect(stored(phone)).toBeNull();
+  await expect.poll(() => stored(phone)).toBeNull();
 });
 
 test('signing out is nobody else’s business', async ({ client, page, phone }) => {

@@ -17,7 +17,7 @@ test('starts without a network as the client app it was last', async ({ client, 
 test('a server that is down counts as no network', async ({ client, page, phone }) => {
   await client.open(page);
   await expect(header(page)).toHaveText('Kelombari');
-  expect(phone.calls('Preferences', 'set').map(({ options }) => options['key'])).toContain('get_app');
+  await expect.poll(() => phone.records.has('get_app')).toBe(true);
   await client.open(page, {
     answers: { get_app_data: { status: 503, body: 'down' }, post_token: { status: 503 } },
   });
@@ -81,5 +81,5 @@ test('the menu of a user who signs out while the start is loading does not come 
   await expect(page.locator('ion-menu').getByText('Island journal')).toBeAttached();
   await expect(page.locator('ion-menu').getByText('Logout')).not.toBeAttached();
   // Fetched once more for nobody, and applied in full.
-  expect((await client.requests('get_app')).at(-1)?.path).toMatch(/\/company\/\d+$/);
+  await expect.poll(async () => (await client.requests('get_app')).at(-1)?.path).toMatch(/\/company\/\d+$/);
 });

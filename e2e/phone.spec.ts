@@ -32,7 +32,7 @@ test('the start prepares the phone and registers it for notices', async ({ clien
     ['StatusBar', 'setBackgroundColor'],
     ['ScreenOrientation', 'lock'],
   ]) {
-    expect(phone.calls(plugin, method), `${plugin}.${method}`).toHaveLength(1);
+    await expect.poll(() => phone.calls(plugin, method), `${plugin}.${method}`).toHaveLength(1);
   }
 });
 
@@ -202,7 +202,7 @@ test('signing out leaves nothing of the person behind', async ({ client, page, p
   await expect(page.locator('ion-menu')).toContainText('Please login to have the full experience');
   await expect(page.locator('ion-menu')).not.toContainText('Sanna');
 
-  expect([...phone.records].filter(([, value]) => /sanna/i.test(value))).toEqual([]);
+  await expect.poll(() => [...phone.records].filter(([, value]) => /sanna/i.test(value))).toEqual([]);
   await expect
     .poll(async () => (await client.requests('logout_user'))[0]?.query)
     .toMatchObject({

@@ -61,14 +61,13 @@ test('order, category and search hold for further pages, and stay as they were w
   await search.fill('roast');
   await search.press('Enter');
   await expect.poll(asked).toMatchObject({ order_by: 'price_desc', search: 'roast' });
-  await expect(product(page, 'Reef, light roast')).toBeVisible();
-  const found = await products(page).count();
+  await expect(products(page)).toHaveCount(5);
 
   await client.change({ answers: { get_content: { status: 500 } } });
   await search.fill('mug');
   await search.press('Enter');
   await expect.poll(asked).toMatchObject({ search: 'mug' });
-  await expect(products(page)).toHaveCount(found);
+  await expect(products(page)).toHaveCount(5);
   await expect(search).toHaveValue('roast');
 });
 

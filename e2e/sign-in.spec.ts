@@ -26,6 +26,7 @@ test('a reader signs in from an article and is known from then on', async ({ cli
   });
 
   // The next start finds the user signed in, and renews what expires.
+  await expect.poll(() => phone.records.get('ancery_token')).toMatch(/\w/);
   const token = phone.records.get('ancery_token');
   await client.open(page);
   await expect(page.locator('ion-menu')).toContainText('Sanna Ekberg');

@@ -32,7 +32,9 @@ test('a chosen language reaches the menu, the texts and the pages', async ({ cli
   await openMenu(page);
   await expect(page.locator('ion-menu').getByText('Jurnal pulau')).toBeVisible();
   await expect(page.locator('ion-menu').getByText('Masuk', { exact: true })).toBeVisible();
-  expect((await client.requests('get_content')).at(-1)?.query).toMatchObject({ lang: 'indonesia' });
+  await expect
+    .poll(async () => (await client.requests('get_content')).at(-1)?.query)
+    .toMatchObject({ lang: 'indonesia' });
 });
 
 test('nobody gets past the login page when signing in is required', async ({ client, page }) => {

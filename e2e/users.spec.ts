@@ -75,7 +75,9 @@ test('whoever signs in takes the place of the user before', async ({ client, pag
   await signIn(page, { email: 'yusra@kelombari.example' });
   await closeAlert(page);
   await expect(menu(page)).toContainText('Yusra');
-  expect((await client.requests('logout_user')).map(({ query }) => query['user_id'])).toEqual(['501']);
+  await expect
+    .poll(async () => (await client.requests('logout_user')).map(({ query }) => query['user_id']))
+    .toEqual(['501']);
   await expect.poll(() => JSON.stringify([...phone.records])).not.toMatch(/Beans|SANNA|personal:501/);
 });
 

@@ -190,6 +190,7 @@ test('a phone that may not tell its position gets a list all the same', async ({
   await expect(page.getByLabel('Loading')).toHaveCount(0);
   await phone.offline();
   await phone.online();
+  await expect.poll(() => client.requests('get_app')).toHaveLength(2);
   expect(await asked(client)).toEqual([]);
   await pull(page);
   await expect(names(page).first()).toHaveText('Lantern Lane');
