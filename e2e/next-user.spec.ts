@@ -56,8 +56,9 @@ test('a complaint doesn’t name an order of the user before', async ({ client, 
 for (const path of ['/history-detail/40001', '/complaint-detail/3003', '/complaint-list/711']) {
   test(`${path} leads a guest to the login`, async ({ client, page, phone }) => {
     await phone.signIn(client);
-    await client.open(page);
+    await client.open(page, {}, '/setting');
     await signOut(page);
+    await expect(page).toHaveURL(/home-1/);
     await stepTo(page, path);
     await expect(page).toHaveURL(/login-1/);
   });

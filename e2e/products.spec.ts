@@ -47,7 +47,7 @@ test('order, category and search hold for further pages, and stay as they were w
 }) => {
   const asked = async () => (await client.requests('get_content')).at(-1)?.query;
   await client.open(page, shelf('product-list-2'));
-  await page.locator('app-sort-box').click();
+  await page.locator('app-sort-box ion-select').click();
   await page.locator('ion-popover').getByText('Highest Price').click();
   await expect.poll(asked).toMatchObject({ order_by: 'price_desc' });
   await expect(page.locator('ion-popover')).toHaveCount(0);
