@@ -53,7 +53,10 @@ test('a question from the menu has the focus until it is answered, then the page
 }) => {
   await phone.signIn(client);
   await client.open(page);
-  await chooseInMenu(page, 'Logout');
+  await shown(page).locator('ion-menu-button').click();
+  // A menu that still opens doesn't close yet.
+  await expect(menu(page)).toBeFocused();
+  await menu(page).getByText('Logout', { exact: true }).click();
   await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
   await expect(alert(page).locator(':focus')).toHaveCount(1);
   await expect(isHidden(page)).toHaveCount(1);
@@ -71,6 +74,15 @@ test('the welcome has the focus while a page opens underneath', async ({ client,
   await expect(alert(page).locator(':focus')).toHaveCount(1);
   await answerAlert(page, 'OK');
   await expect(shown(page).locator(':focus')).toHaveCount(1);
+});
+
+test('after an alert, no field calls up the keyboard', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/contact-form-1/2601');
+  await page.getByLabel('Content', { exact: true }).fill('Do herons drink coffee?');
+  await button(page, 'Submit').click();
+  await answerAlert(page, 'OK');
+  await expect(shown(page).locator('ion-header')).toBeFocused();
 });
 
 test('a browser’s way back closes what lies on top, and the page stays', async ({ client, page, phone }) => {
@@ -96,6 +108,35 @@ test('a browser’s way back closes the menu', async ({ client, page, phone: _ }
   await page.goBack();
   await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
   await expect(header(page)).toHaveText('Brewing notes');
+});
+
+test('what a browser’s way back has closed changes no later step back', async ({ client, page }) => {
+  const closeMenu = async () => {
+    await shown(page).locator('ion-menu-button').click();
+    await expect(menu(page)).toBeFocused();
+    await page.evaluate(() => history.back());
+    await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
+  };
+  await client.open(page);
+  await closeMenu();
+  await expect(page).toHaveURL(/home-1/);
+  await page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' }).click();
+  await expect(header(page)).toHaveText('Brewing notes');
+  await closeMenu();
+  await expect(page).toHaveURL(/article-list/);
+  const direction = page.locator('ion-router-outlet').evaluate(
+    (outlet: HTMLIonRouterOutletElement) =>
+      new Promise((resolve) => {
+        const commit = outlet.commit.bind(outlet);
+        outlet.commit = (entering, leaving, how) => {
+          resolve(how?.direction);
+          return commit(entering, leaving, how);
+        };
+        history.back();
+      }),
+  );
+  expect(await direction).toBe('back');
+  await expect(page).toHaveURL(/home-1/);
 });
 
 test('the back button closes a window that has a toast over it', async ({ client, page, phone }) => {

@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationStart, Router } from '@angular/router';
+import { NavigationEnd, NavigationStart, Router } from '@angular/router';
+import { NavController } from '@ionic/angular/nav-controller';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { pathOf } from '@core/navigation/page-request';
@@ -20,6 +21,7 @@ export class BackNavigation {
   private readonly appExit = inject(AppExit);
   private readonly backButton = inject(BackButton);
   private readonly firstPage = inject(FirstPage);
+  private readonly navController = inject(NavController);
   private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentPopup = inject(PaymentPopup);
@@ -28,9 +30,16 @@ export class BackNavigation {
 
   registerBackButton(): void {
     this.backButton.listen(() => void this.leavePage());
+    let place: number;
     this.router.events.subscribe((event) => {
+      if (event instanceof NavigationEnd) place = this.navController['lastNavId'];
       const isInBrowser = event instanceof NavigationStart && event.navigationTrigger === 'popstate';
-      if (isInBrowser && this.closeTop()) this.router.currentNavigation()?.abort();
+      if (!isInBrowser || !this.closeTop()) return;
+      this.router.currentNavigation()?.abort();
+      // The router takes back only what it knows, and not the step to the address that has led here.
+      if (!event.restoredState) history.forward();
+      // The kit tells by it which way a step leads, and believes that this one was taken.
+      this.navController['lastNavId'] = place;
     });
   }
 

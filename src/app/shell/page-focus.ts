@@ -19,19 +19,20 @@ export function leadFocus(): void {
     { capture: true },
   );
 
-  const focus = (page: HTMLElement) => {
+  const focus = (page: HTMLElement, mayType = true) => {
     const header = page.querySelector('ion-header');
     header?.setAttribute('tabindex', '-1');
     const field = page.querySelector<HTMLElement>('[autofocus]');
     for (const place of [tapped.get(page), field, header]) {
-      if (!page.contains(document.activeElement)) place?.focus({ preventScroll: true });
+      if (page.contains(document.activeElement)) return;
+      if (mayType || !place?.matches('input, textarea')) place?.focus({ preventScroll: true });
     }
   };
 
-  const focusShownPage = () =>
+  const focusShownPage = (mayType?: boolean) =>
     document
       .querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page:not(.ion-page-hidden)')
-      .forEach((page) => focus(page));
+      .forEach((page) => focus(page, mayType));
   /** Whether something lies over the pages. Screen readers find them as soon as nothing does, and no sooner. */
   const areCovered = () => {
     const area = document.querySelector('ion-router-outlet');
@@ -46,8 +47,8 @@ export function leadFocus(): void {
   document.addEventListener('ionViewDidEnter', entered, { capture: true });
   document.addEventListener('didDismiss', ({ target }) => {
     if ((target as Element).localName === 'ion-toast') return;
-    // The kit gives the focus back to what had it before, unless that is gone.
-    setTimeout(() => !areCovered() && document.activeElement === document.body && focusShownPage());
+    // The kit gives the focus back to what had it before, unless that is gone. A field would call up the keyboard.
+    setTimeout(() => !areCovered() && document.activeElement === document.body && focusShownPage(false));
   });
 
   // Not every browser lets the keys into what scrolls, where there is no control inside.
