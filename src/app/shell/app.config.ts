@@ -15,7 +15,7 @@ import { later } from '@core/data/later';
 import { modalPages } from '@core/overlays/modals';
 import { askForTap } from '@device/ask-for-tap';
 import { modals } from './modal-table';
-import { PreviewAddress } from './preview-address';
+import { PageAddress } from './page-address';
 import { routes } from './routes';
 
 const kitConfig = {
@@ -38,12 +38,11 @@ export const appConfig: ApplicationConfig = {
       routes,
       // No page can load anything before it is known whose application this is. The start opens the first one.
       withDisabledInitialNavigation(),
-      // An address that no page answers leaves the screen as it is. A step through the browser's history that
-      // opens no page is taken back.
-      withRouterConfig({ resolveNavigationPromiseOnError: true, canceledNavigationResolution: 'computed' }),
+      // An address that no page answers leaves the screen as it is.
+      withRouterConfig({ resolveNavigationPromiseOnError: true }),
       withNavigationErrorHandler(({ url, error }) => console.warn(`Can't open ${url}: ${error.message}`)),
     ),
-    { provide: LocationStrategy, useClass: PreviewAddress },
+    { provide: LocationStrategy, useExisting: PageAddress },
     provideHttpClient(),
     { provide: modalPages, useValue: modals },
     { provide: askForTap, useFactory: anotherTap },

@@ -1,6 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationEnd, NavigationStart, Router } from '@angular/router';
-import { NavController } from '@ionic/angular/nav-controller';
+import { Router } from '@angular/router';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { pathOf } from '@core/navigation/page-request';
@@ -9,6 +8,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { AppExit } from '@device/app-exit';
 import { BackButton } from '@device/back-button';
 import { PaymentPopup } from '@device/payment-popup';
+import { PageAddress } from './page-address';
 import { ShellState } from './shell-state';
 
 /**
@@ -21,8 +21,8 @@ export class BackNavigation {
   private readonly appExit = inject(AppExit);
   private readonly backButton = inject(BackButton);
   private readonly firstPage = inject(FirstPage);
-  private readonly navController = inject(NavController);
   private readonly overlays = inject(Overlays);
+  private readonly pageAddress = inject(PageAddress);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly paymentPopup = inject(PaymentPopup);
   private readonly router = inject(Router);
@@ -30,17 +30,7 @@ export class BackNavigation {
 
   registerBackButton(): void {
     this.backButton.listen(() => void this.leavePage());
-    let place: number;
-    this.router.events.subscribe((event) => {
-      if (event instanceof NavigationEnd) place = this.navController['lastNavId'];
-      const isInBrowser = event instanceof NavigationStart && event.navigationTrigger === 'popstate';
-      if (!isInBrowser || !this.closeTop()) return;
-      this.router.currentNavigation()?.abort();
-      // The router takes back only what it knows, and not the step to the address that has led here.
-      if (!event.restoredState) history.forward();
-      // The kit tells by it which way a step leads, and believes that this one was taken.
-      this.navController['lastNavId'] = place;
-    });
+    this.pageAddress.mayStepAway = () => !this.closeTop();
   }
 
   /** Closes what lies on top, if it may be closed. False when nothing does. */

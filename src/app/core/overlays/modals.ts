@@ -14,11 +14,9 @@ export class Modals {
   private isOpening = false;
 
   constructor() {
-    // Windows make way for a page that opens, also for the one below them. A step back that was undone opens none.
-    const router = inject(Router);
-    router.events.subscribe((event) => {
-      const isUndone = router.currentNavigation()?.trigger === 'popstate';
-      const hasOpened = event instanceof NavigationEnd || (event instanceof NavigationSkipped && !isUndone);
+    // Windows make way for a page that opens, also for the one below them.
+    inject(Router).events.subscribe((event) => {
+      const hasOpened = event instanceof NavigationEnd || event instanceof NavigationSkipped;
       if (hasOpened) void this.overlays.close('ion-modal');
     });
   }
