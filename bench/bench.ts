@@ -37,6 +37,8 @@ async function main(): Promise<void> {
     print('from tap to a product', `${Math.round(shop.product)} ms`, shop.product / empty.time);
     print('from tap to a cart with 30 lines', `${Math.round(shop.cart)} ms`, shop.cart / empty.time);
     print('longest pause, drawing that cart', `${Math.round(shop.pause)} ms`);
+    const addresses = await tapToAddresses(browser);
+    print('from tap to 100 addresses', `${Math.round(addresses)} ms`, addresses / empty.time);
     print('longest pause, scrolling 500 entries', `${Math.round(await longestPause(browser))} ms`);
 
     const [afterFive, afterFifty] = await memoryOfArticles();
@@ -99,8 +101,8 @@ async function tapToContent(browser: Browser) {
   return { list, article };
 }
 
-/** Somebody who has filled a cart earlier opens a product, and then the cart. */
-async function tapsInShop(browser: Browser) {
+/** The slow phone of somebody who is signed in. */
+async function slowMember(browser: Browser) {
   const { page } = await slowPhone(browser);
   const context = page.context();
   const client = new Client(context.request, context);
@@ -108,12 +110,18 @@ async function tapsInShop(browser: Browser) {
   // What runs this file gives functions their names by a helper, which those that travel into the page miss.
   await context.addInitScript('globalThis.__name = (named) => named');
   await phone.plugIn();
+  await phone.signIn(client);
+  return { page, client, phone };
+}
+
+/** Somebody who has filled a cart earlier opens a product, and then the cart. */
+async function tapsInShop(browser: Browser) {
+  const { page, client, phone } = await slowMember(browser);
   const things = { price: '95000', qty: 1, stock: 20, image: '/pictures/mug.svg', quantityVisible: 'YES' };
   phone.store(
     'shopping_cart',
     Array.from({ length: 30 }, (_, index) => ({ ...things, id: 4000 + index, title: `Mug ${index + 1}` })),
   );
-  await phone.signIn(client);
   await client.open(page);
   await page.locator('app-home-1 ion-item', { hasText: 'Coffee shelf' }).tap();
   await page.locator('app-product-row').first().waitFor();
@@ -134,8 +142,28 @@ async function tapsInShop(browser: Browser) {
   await page.locator('app-cart-footer').waitFor();
   await page.waitForTimeout(LOOK);
   const pause = await page.evaluate(() => Math.max(...(window as unknown as { pauses: number[] }).pauses));
-  await context.close();
+  await page.context().close();
   return { product, cart, pause };
+}
+
+/** Somebody who sends goods to their own customers opens the address book. */
+async function tapToAddresses(browser: Browser): Promise<number> {
+  const { page, client } = await slowMember(browser);
+  const company_user_addresses = Array.from({ length: 100 }, (_, index) => ({
+    id: 9000 + index,
+    type: 'shipping',
+    name: `Customer ${index + 1}`,
+    address: `Harbour Road ${index + 1}`,
+    children: [{ type: 'billing', name: `Customer ${index + 1}` }],
+  }));
+  const answers = { get_address_list: { body: { company_user_addresses } } };
+  await client.open(page, { answers }, '/user-profile');
+  const entry = page.getByText('Address List', { exact: true }).last();
+  await entry.waitFor();
+  await page.waitForTimeout(LOOK);
+  const time = await timed(entry, () => page.locator('app-address-card').first().waitFor());
+  await page.context().close();
+  return time;
 }
 
 async function timed(target: ReturnType<Page['locator']>, until: () => Promise<void>): Promise<number> {

@@ -80,6 +80,28 @@ test('an address is added, changed, chosen and deleted', async ({ client, page, 
   await expect.poll(() => chosen(phone)).toBeUndefined();
 });
 
+test('the last of many addresses can be chosen', async ({ client, page, phone }) => {
+  const company_user_addresses = Array.from({ length: 60 }, (_, index) => ({
+    id: 9000 + index,
+    address_name: `Customer ${index + 1}`,
+    children: [],
+  }));
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { answers: { get_address_list: { body: { company_user_addresses } } } },
+    '/address-list',
+  );
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(cards(page)).toHaveCount(60, { timeout: 100 });
+  }).toPass();
+  const last = page.getByRole('radio', { name: 'Customer 60' });
+  await last.click();
+  await expect(last).toBeChecked();
+  await expect.poll(() => chosen(phone)).toMatchObject({ id: 9059 });
+});
+
 test('two quick taps are told once what is missing', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, {}, '/address-list');

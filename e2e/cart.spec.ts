@@ -178,6 +178,8 @@ test('a promo code of an earlier visit that can’t be checked can be given up',
   await expect(alert(page)).toContainText('Your Order Submitted Successfully');
 });
 
+const inAMonth = new Date(Date.now() + 30 * 24 * 3600_000).toISOString().slice(0, 10);
+
 test('what is shown is ordered, once, and costs the same everywhere', async ({ client, page, phone }) => {
   const tiers = [{ min_qty: 10, max_qty: null, unit_price: 39_000 }];
   const lines = [
@@ -188,7 +190,7 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
       quantityVisible: 'NO',
       qty: 1,
       night_of_stay: 2,
-      hotel_room_date: '2030-01-01',
+      hotel_room_date: inAMonth,
     }),
   ];
   await openCart({ client, page, phone }, lines);

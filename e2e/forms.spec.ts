@@ -311,6 +311,15 @@ test('a country keeps its name, whoever else can be dialled by its code', async 
   });
 });
 
+test('a list of many entries opens over the page', async ({ client, page }) => {
+  const additional_option = Array.from({ length: 51 }, (_, index) => `City ${index + 1}`).join(';');
+  await client.open(page, formOf([{ ...text('Where', 'yes'), type: 'dropdown', additional_option }]));
+  await page.locator('ion-select').click();
+  await alert(page).getByText('City 51').click();
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('ion-select')).toContainText('City 51');
+});
+
 test('fields that nobody can fill in stop no form', async ({ client, page }) => {
   await client.open(
     page,

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 
 const list = 'src/app/core/client/build-settings.ts';
+const policy = 'src/index.html';
 
 /** The build options that put a client's settings into the application. Ends this process if these can't work. */
 export function withSettings(file) {
@@ -23,9 +24,32 @@ export function faultsIn(settings) {
   ];
 }
 
-/** An address without a server is the application's own, as in the demo. */
 export function warningsAbout(settings) {
-  return ['apiBaseUrl', 'ancery', 'veltoBaseUrl']
-    .filter((key) => !/^(https:|http:\/\/localhost\b|\/|$)/.test(settings[key] ?? ''))
-    .map((key) => `"${key}" doesn't begin with https://. Web views block such an address.`);
+  // An address without a server is the application's own, as in the demo.
+  const unsafe = ['apiBaseUrl', 'ancery', 'veltoBaseUrl'].filter(
+    (key) => !/^(https:|http:\/\/localhost\b|\/|$)/.test(settings[key] ?? ''),
+  );
+  const { mapsUrl, paymentPopupUrls } = settings;
+  const blocked = Object.entries({
+    mapsUrl: [mapsUrl],
+    paymentPopupUrls: Object.values(paymentPopupUrls ?? {}),
+  })
+    .filter(([, scripts]) => scripts.some((script) => script && !mayRun(script)))
+    .map(([key]) => key);
+  return [
+    ...unsafe.map((key) => `"${key}" doesn't begin with https://. Web views block such an address.`),
+    ...blocked.map(
+      (key) => `"${key}" is blocked until the script-src of the policy in ${policy} names its server.`,
+    ),
+  ];
+}
+
+/** Whether the application's policy lets a script from there run. */
+function mayRun(script) {
+  const [, servers] = /script-src ([^;]*)/.exec(readFileSync(policy, 'utf8'));
+  const { origin } = new URL(script, 'https://own.invalid');
+  return ['https://own.invalid', ...servers.split(' ')].some((server) => {
+    const [scheme, domain] = server.split('*');
+    return domain ? origin.startsWith(scheme) && origin.endsWith(domain) : origin === server;
+  });
 }

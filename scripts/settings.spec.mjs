@@ -18,7 +18,18 @@ it.each(['http://api.acme.example', 'api.acme.example'])('warns of %s', (apiBase
 });
 
 it.each([
+  ['mapsUrl', 'https://maps.acme.example/api.js'],
+  ['paymentPopupUrls', { production: 'https://pay.acme.example/popup.js' }],
+])('warns of a script that the policy blocks: %s', (key, value) => {
+  expect(warningsAbout({ ...acme, [key]: value })).toEqual([expect.stringContaining(`"${key}"`)]);
+});
+
+it.each([
   ['three keys', acme],
+  [
+    'the usual scripts',
+    { ...acme, paymentPopupUrls: { production: 'https://app.midtrans.com/snap/snap.js' } },
+  ],
   ['the demo', JSON.parse(readFileSync('settings/demo.json', 'utf8'))],
 ])('takes %s without a word', (_, settings) => {
   expect([...faultsIn(settings), ...warningsAbout(settings)]).toEqual([]);

@@ -74,7 +74,13 @@ export class ClientApps {
     readonly main: ClientRecord,
     ...others: ClientRecord[]
   ) {
-    for (const record of [main, ...others]) this.add(createClientApp(record));
+    for (const record of [main, ...others]) {
+      const client = createClientApp(record);
+      const twin = this.byCompany(client.app.company_id);
+      // Requests name the company alone: one of the two would show the other one's content.
+      if (twin) throw new Error(`"${client.uuid}" has the company_id of "${twin.uuid}"`);
+      this.add(client);
+    }
   }
 
   add(client: ClientApp): void {

@@ -5,6 +5,7 @@ import { buildSettings } from '@core/client/build-settings';
 import { DataOption, Options } from '@core/client/data-option';
 import { DataVendorMeta, VendorMetaEntry } from '@core/client/data-vendor-meta';
 import { LanguageProvider, MenuTitles, UiTextEntity } from '@core/client/language-provider';
+import { textEntities } from '@core/client/text-entities';
 import { parseJson, toList, toText } from '@core/data/json';
 import { ContentPost, ContentTerm } from '@core/data/records';
 import { idToOpen, localTitle } from '@core/data/terms';
@@ -12,7 +13,6 @@ import { loadScript } from '@device/outside-script';
 import { PaymentPopup } from '@device/payment-popup';
 import { readShellOptions, ShellOptions } from './shell-options';
 import { ShellState } from './shell-state';
-import { textEntities } from './shell-texts';
 
 /** What makes this build one client's application. */
 export interface AppInitData {

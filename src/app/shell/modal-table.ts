@@ -1,7 +1,6 @@
 import { Type } from '@angular/core';
 
 /** The pages that open as modals, by the name of their route or of their own. */
-// prettier-ignore
 export const modals: Record<string, () => Promise<{ default: Type<unknown> }>> = {
   calendar: () => import('@features/hotel/calendar'),
   'change-address': () => import('@features/form/change-address/change-address.page'),

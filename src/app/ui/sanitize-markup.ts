@@ -42,6 +42,11 @@ purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
   if (attrName !== 'src' && externalAddress(attrValue)) attribute.forceKeepAttr = true;
 });
 
+purifier.addHook('afterSanitizeAttributes', (node) => {
+  // What lies far below is fetched when its reader comes near.
+  if (node.localName === 'img') node.setAttribute('loading', 'lazy');
+});
+
 /** Markup from the back-end without anything that could run, with its looks, links, pictures and https frames. */
 export function sanitizeMarkup(html: string): string {
   return purifier.sanitize(html, config);

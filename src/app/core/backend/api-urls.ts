@@ -17,7 +17,8 @@ export function withoutMark(url: MarkedUrl): string {
   return url.slice(url.indexOf(' ') + 1);
 }
 
-const contentPaths: Record<string, string> = {
+/** Where each kind of content lives. */
+export const contentPaths = {
   post: '/v1/posts/{id}',
   term: '/v1/terms/{id}[/{user_id}]',
   list: '/v1/lists/{id}[/{user_id}]',
@@ -75,7 +76,7 @@ function getContent({ type, category }: UrlValues): MarkedUrl {
     'userLat',
     'userLng',
   ];
-  const path = contentPaths[String(type)] ?? '';
+  const path = contentPaths[type as keyof typeof contentPaths];
   const rest = optional
     // "all" is the choice of no category at all, which the back-end knows as an empty one.
     .map((name) => (name === 'category' && category === 'all' ? '&category=' : `[&${name}={${name}}]`))

@@ -2,32 +2,10 @@ import { inject, Injectable } from '@angular/core';
 import { LanguageProvider } from '@core/client/language-provider';
 import { Id } from '@core/data/records';
 import { ApiService } from './api-service';
+import type { contentPaths } from './api-urls';
 
-export type PageType =
-  | 'post'
-  | 'term'
-  | 'list'
-  | 'notification'
-  | 'transaction-detail'
-  | 'transaction-list'
-  | 'admin-reservation-list'
-  | 'all-reservation'
-  | 'get-post-comments'
-  | 'admin-reservation-detail'
-  | 'reservation-detail'
-  | 'get-testimony'
-  | 'booking-history'
-  | 'membership-products'
-  | 'membership-product-detail'
-  | 'membership-member-items'
-  | 'membership-member-item-detail'
-  | 'membership-history'
-  | 'membership-history-detail'
-  | 'shipper-countries'
-  | 'shipper-provinces'
-  | 'shipper-cities'
-  | 'shipper-areas'
-  | 'shipper-suburbs';
+/** The kinds of content that the back-end has. */
+export type PageType = keyof typeof contentPaths;
 
 /** What a page may add to its request. Empty values are not sent. */
 export interface ContentParams {

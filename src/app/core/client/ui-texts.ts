@@ -1,5 +1,6 @@
 import { computed, inject, Signal } from '@angular/core';
 import { LanguageProvider } from './language-provider';
+import type { TextEntity } from './text-entities';
 
 /**
  * A screen's texts: for each field the English default, the entity that may hold the client's own
@@ -8,7 +9,7 @@ import { LanguageProvider } from './language-provider';
  */
 export type UiTextTable = Record<
   string,
-  [fallback: string, entity: string, key?: string, mayBeEmpty?: 'may be empty']
+  [fallback: string, entity: TextEntity | 'menu', key?: string, mayBeEmpty?: 'may be empty']
 >;
 
 type Texts<T> = Signal<Record<keyof T, string>>;

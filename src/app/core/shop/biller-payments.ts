@@ -1,3 +1,4 @@
+import type { TextEntity } from '@core/client/text-entities';
 import { UiTextTable } from '@core/client/ui-texts';
 import { paymentService, paymentTypeNames, paymentTypes } from './payment-services';
 import { payableTypes, PaymentTypeSwitches } from './payment-types';
@@ -20,7 +21,7 @@ export function isBillPaidOnline(type: string): boolean {
 }
 
 /** What the ways to pay are called at the biller's. The words stand among those of the page. */
-export function billerPaymentNames(entity: string): UiTextTable {
+export function billerPaymentNames(entity: TextEntity): UiTextTable {
   return Object.fromEntries(
     types.map((type) => [type, [paymentTypeNames[type][0], entity, paymentService(type).billerKey]]),
   );

@@ -56,7 +56,11 @@ export interface PaymentService {
   origin?: string;
   takesNoGifts?: true;
 
-  /** Where the buyer pays online; left out, nowhere. An iPhone has a tab in place of the popup. */
+  /**
+   * Where the buyer pays online; left out, nowhere. An iPhone has a tab in place of the popup. "popup" and "wallet"
+   * each mean the one service that has it: `PaymentFlow` asks for its popup, or opens its account. Another such
+   * service needs a word of its own here, and its way there.
+   */
   paidIn?: 'tab' | 'popup' | 'wallet' | OwnPage;
   /** Left out, the order's page opens on top, and says how to pay. */
   road?: PaymentRoad;

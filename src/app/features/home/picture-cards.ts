@@ -19,7 +19,7 @@ import { ChildLink } from './child-link';
             <img [appPicture]="page().image()" fallback="" alt="" />
           }
         </div>
-        @for (child of page().details(); track child) {
+        @for (child of page().details(); track $index) {
           <button class="card ion-activatable" [routerLink]="child | childLink">
             @if (child.featured_image_path) {
               <img [appPicture]="child.featured_image_path" fallback="" alt="" loading="lazy" />

@@ -17,7 +17,7 @@ import { ChildLink } from './child-link';
   selector: 'app-shortcut-grid',
   imports: [AppIcon, ChildLink, FallbackPicture, IonRippleEffect, IonRouterLink, IonSkeletonText, RouterLink],
   template: `
-    @for (shortcut of shortcuts(); track shortcut) {
+    @for (shortcut of shortcuts(); track $index) {
       <button
         class="tile ion-activatable"
         [class.zq-home-shortcutBg]="fills() === 'tile'"

@@ -1,8 +1,9 @@
 import { InjectionToken } from '@angular/core';
+import type { TextEntity } from '@core/client/text-entities';
 import { UiTextTable } from '@core/client/ui-texts';
 
 /** What rooms say, and day trips too unless they have words of their own. */
-const textsOf = (entity: string) =>
+const textsOf = (entity: TextEntity) =>
   ({
     ui_text_hot_product: ['HOT', entity],
     ui_text_new_product: ['NEW', entity],

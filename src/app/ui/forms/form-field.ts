@@ -118,6 +118,10 @@ export class FormField {
     const offered = stillOffered([this.field()], { [this.key()]: this.value() });
     return this.ticked() ?? (offered[this.key()] || undefined);
   });
+  /** A tap on an entry is enough there, but the kit needs seconds to open a long list. */
+  protected readonly opensBeside = computed(
+    () => this.type() === 'dropdown' && (this.field().choices?.length ?? 0) <= 50,
+  );
   protected readonly scanning = computed<ListAction | undefined>(() => {
     const { scanBarcode } = this.screen();
     const canScan = this.type() === 'scan_barcode' && scanBarcode;

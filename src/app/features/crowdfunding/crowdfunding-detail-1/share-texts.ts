@@ -1,6 +1,6 @@
 import { UiTextTable } from '@core/client/ui-texts';
 
-const own = (text: string): [string, string] => [text, 'ui_texts_crowdfunding'];
+const own = (text: string): UiTextTable[string] => [text, 'ui_texts_crowdfunding'];
 
 export const shareTexts = {
   ui_text_stock_pre_order: own('Stock Pre-Order'),

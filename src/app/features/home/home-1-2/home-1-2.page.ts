@@ -14,7 +14,7 @@ import { ShortcutRow } from '../shortcut-row';
       <ng-template #content>
         <ion-card class="zq-card" [style.background-image]="background()" />
         <ion-list class="zq-page-list" lines="full">
-          @for (child of details(); track child) {
+          @for (child of details(); track $index) {
             <app-shortcut-row [shortcut]="child" />
           }
         </ion-list>

@@ -16,7 +16,7 @@ import { ShortcutRow } from '../shortcut-row';
       <ng-template #content>
         <app-cover-card [picture]="image()" />
         <ion-list class="zq-page-list">
-          @for (child of details(); track child) {
+          @for (child of details(); track $index) {
             <app-shortcut-row [shortcut]="child" />
           }
         </ion-list>

@@ -18,7 +18,7 @@ import { ShortcutRow } from '../shortcut-row';
           @for (button of showSkeleton() ? [1, 2, 3] : []; track button) {
             <ion-skeleton-text class="zq-skeleton" animated />
           }
-          @for (child of details(); track child) {
+          @for (child of details(); track $index) {
             <app-shortcut-row [shortcut]="child" filled />
           }
         </ion-list>

@@ -10,10 +10,10 @@ import { uiTexts } from '@core/client/ui-texts';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
 import { HandOver } from '@core/navigation/hand-over';
-import { FoundPost, FuncSearchInApp, SearchAnswer } from '@core/pages/func-search-in-app';
 import { PagedListPage } from '@core/pages/paged-list-page';
 import { PageFrame } from '@ui/page-frame';
 import { SearchField } from '@ui/search-field';
+import { FoundPost, FuncSearchInApp, SearchAnswer } from './func-search-in-app';
 
 /** Searches everything that the client app holds. The bar stands at the bottom, near the thumb. */
 @Component({

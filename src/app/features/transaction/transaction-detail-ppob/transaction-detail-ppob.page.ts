@@ -3,7 +3,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { ApiService } from '@core/backend/api-service';
 import { DataOption } from '@core/client/data-option';
 import { capitalize } from '@core/client/language-provider';
-import { uiTexts } from '@core/client/ui-texts';
+import { UiTextTable, uiTexts } from '@core/client/ui-texts';
 import { toText } from '@core/data/json';
 import { OrderFooter, readAmount } from '@core/orders/order';
 import { OrderPage, PayableOrder } from '@core/pages/order-page';
@@ -31,7 +31,7 @@ interface PpobTransactionDetail extends PayableOrder {
   };
 }
 
-const ofOrder = (text: string): [string, string] => [text, 'ui_texts_transactions'];
+const ofOrder = (text: string): UiTextTable[string] => [text, 'ui_texts_transactions'];
 
 /** An order at the biller's: a bill, a top-up or phone credit. */
 @Component({

@@ -1,7 +1,7 @@
 import { UiTextTable } from '@core/client/ui-texts';
 
-const own = (text: string): [string, string] => [text, 'ui_texts_transactions'];
-const ofHotel = (text: string): [string, string] => [text, 'ui_texts_hotel'];
+const own = (text: string): UiTextTable[string] => [text, 'ui_texts_transactions'];
+const ofHotel = (text: string): UiTextTable[string] => [text, 'ui_texts_hotel'];
 
 /** Everything that the page of an order says. */
 export const orderTexts = {

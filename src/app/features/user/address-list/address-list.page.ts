@@ -23,6 +23,7 @@ import { AddressCard } from '@ui/address-card';
 import { AppIcon } from '@ui/app-icon';
 import { EmptyState } from '@ui/empty-state';
 import { RadioGroup } from '@ui/forms/radio-group';
+import { Gradually } from '@ui/gradually';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
 import { Skeleton, textBars } from '@ui/skeleton';
@@ -43,6 +44,7 @@ interface AddressBook {
     AddressCard,
     AppIcon,
     EmptyState,
+    Gradually,
     IonButton,
     IonFooter,
     IonItemDivider,
@@ -88,6 +90,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   readonly details = computed(() => this.withTexts(this.answer()));
   protected readonly cards = computed(() =>
     this.details().map((address) => ({
+      id: address.id ?? undefined,
       address,
       sides: addressLines(address, this.origin.scheme(), this.texts()),
     })),

@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
 import { ContentPost, ContentTerm, Id } from '@core/data/records';
-import { PagedAnswer } from './paged-list-page';
+import { PagedAnswer } from '@core/pages/paged-list-page';
 
 /** A post as the search finds it, with the term that it belongs to. */
 export interface FoundPost extends ContentPost {
