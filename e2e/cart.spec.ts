@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
+import { options } from '../backend/demo/options';
 import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goods, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
+import { select } from './fixtures/choices';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
@@ -384,4 +386,27 @@ test('broken options and records count as absent', async ({ client, page, phone 
   await expect(amount(page, 'Total').last()).toContainText('Rp. 95,000.00');
   await expect(checkout(page)).toBeEnabled();
   await expect(page.locator('app-shopping-cart')).not.toContainText(/NaN|undefined|null/);
+});
+
+test('a client without a single option sells what is in the cart', async ({ client, page, phone }) => {
+  const none = Object.fromEntries(Object.keys(options).map((option) => [option, null]));
+  phone.store('shopping_cart', [reef]);
+  await phone.signIn(client);
+  await client.open(page, { options: none }, '/shopping-cart');
+  await more(page, 'Reef').click();
+  await expect(amount(page, 'Total').last()).toContainText('190,000.00');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body).toMatchObject({ qtys: '2', payment_type: 'manual', delivery_service: 'no_service' });
+});
+
+test('an option that is sent as an empty text has not been set', async ({ client, page, phone }) => {
+  await openCart({ client, page, phone }, [{ ...reef, sku: 'ZAMSCH-1' }], {
+    options: { ...online, address_list_enabled: '', school_enabled: true, school_payment_type: '' },
+  });
+  await expect(select(page, 'Payment Type')).toContainText('Online Payment');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  expect((await client.orders())[0].body.payment_type).toBe('vt');
 });

@@ -3,7 +3,7 @@ import type { ApiFunction } from '../src/app/core/backend/api-urls';
 import { alert, answerAlert } from './fixtures/alerts';
 import { checkout, goodsAlone, openCart, plain, reef, typeGuestAddress } from './fixtures/cart';
 import { choose, field, pick, select } from './fixtures/choices';
-import { expect, test } from './fixtures/phone';
+import { expect, test, type Phone } from './fixtures/phone';
 
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const price = (page: Page) => page.locator('app-delivery-price');
@@ -199,6 +199,49 @@ test('a courier whose price got lost is asked again when it is chosen again', as
   await choose(page, 'Select Delivery', 'Domestic');
   await choose(page, 'Delivery Service', 'Tern Post');
   await expect(checkout(page)).toBeEnabled();
+});
+
+/** Each brings the buyer back to a courier that had nothing to offer. */
+const waysBack: Record<string, (page: Page, phone: Phone) => Promise<void>> = {
+  'it is chosen again': async (page) => {
+    await choose(page, 'Select Delivery', 'Pick Up');
+    await choose(page, 'Select Delivery', 'Domestic');
+  },
+  'its field is tapped': (page) => field(page, 'Delivery Service').click(),
+  'the network is back': async (_, phone) => {
+    await phone.offline();
+    await phone.online();
+  },
+};
+for (const [what, comeBack] of Object.entries(waysBack)) {
+  test(`a courier without any price is asked anew when ${what}, and not before`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    const answers = { get_shipper_delivery_rates: { body: { shipper: { success: false } } } };
+    await openCart({ client, page, phone }, [reef], { options: plain, answers });
+    await expect(page.locator('ion-toast')).toContainText('No delivery service is found');
+    await expect(checkout(page)).toBeDisabled();
+    await client.change({ answers: { get_shipper_delivery_rates: null } });
+    await comeBack(page, phone);
+    await choose(page, 'Delivery Service', 'Tern Post');
+    await expect(checkout(page)).toBeEnabled();
+    expect(await client.requests('get_shipper_delivery_rates')).toHaveLength(2);
+  });
+}
+
+test('a list without any place is asked for anew when it is opened', async ({ client, page, phone }) => {
+  const answers = { get_rajaongkir_provinces: { body: { rajaongkir: { results: [] } } } };
+  await openCart({ client, page, phone }, [reef], { options: plain, answers });
+  await choose(page, 'Select Delivery', 'TIKI');
+  await expect.poll(() => client.requests('get_rajaongkir_provinces')).toHaveLength(1);
+  await expect(page.locator('ion-progress-bar')).toHaveCount(0);
+  await expect(checkout(page)).toBeDisabled();
+  await client.change({ answers: { get_rajaongkir_provinces: null } });
+  await pick(page, 'Province', 'Bali');
+  await pick(page, 'City', 'Denpasar');
+  expect(await client.requests('get_rajaongkir_provinces')).toHaveLength(2);
 });
 
 test('ways to pay that got lost are there once the field is opened again', async ({
@@ -510,6 +553,50 @@ test('a price that isn’t the courier’s is refused', async ({ client, page, p
   await choose(page, 'Delivery Service', 'Tern Post');
   await checkout(page).click();
   await expect(alert(page)).toContainText('Our prices have changed.');
+});
+
+test('what has changed while the cart lay open is shown once its order is refused', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await openCart({ client, page, phone }, [reef], { options: plain });
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await page.getByPlaceholder('Input Promo Code').fill('LOWTIDE');
+  await page.getByRole('button', { name: 'Use' }).click();
+  await answerAlert(page, 'OK');
+  await expect(total(page)).toHaveText('Rp. 102,300.00');
+  const refused = async () => {
+    await checkout(page).click();
+    await expect(alert(page)).toContainText('Our prices have changed.');
+    await answerAlert(page, 'OK');
+  };
+
+  // Nobody knows what became of an order without an answer.
+  await client.change({ answers: { post_transaction: { status: 503 } } });
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Something went wrong');
+  await answerAlert(page, 'OK');
+
+  await client.change({ vouchers: [], answers: { post_transaction: null } });
+  await refused();
+  await expect(alert(page)).toContainText('Invalid Promo Code');
+  await answerAlert(page, 'OK');
+  // The delivery costs the same, and stays chosen.
+  await expect(total(page)).toHaveText('Rp. 111,800.00');
+  await expect(checkout(page)).toBeEnabled();
+
+  const [courier, service] = ['Tern Post', 'Tern Post'];
+  const dearer = { id: 72, courier, service, base: 15_000, per_kilo: 7000, min_day: 3, max_day: 5 };
+  await client.change({ rates: [dearer] });
+  await refused();
+  await expect(total(page)).toHaveText('Rp. 95,000.00');
+  await expect(checkout(page)).toBeDisabled();
+  await choose(page, 'Delivery Service', 'Tern Post');
+  await expect(total(page)).toHaveText('Rp. 114,800.00');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  expect(await client.requests('get_shipper_delivery_rates')).toHaveLength(3);
 });
 
 test('a vendor has couriers and ways to pay of its own', async ({ client, page, phone }) => {

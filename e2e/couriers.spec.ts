@@ -282,8 +282,11 @@ test('a courier that fails or refuses leaves the others usable', async ({ client
   await choose(page, 'Select Zone', 'Sabah');
   await expect(alert(page)).toContainText('Delivery unavailable');
   await answerAlert(page, 'OK');
-  await client.change({ answers: { get_pos_malaysia_cost: null } });
+  await client.change({ answers: { get_pos_malaysia_cost: null, post_postmen_calculate_rate: null } });
   await choose(page, 'Select Zone', 'Sabah');
+  await expect(checkout(page)).toBeEnabled();
+  await choose(page, 'Select Delivery', 'The green van');
+  await choose(page, 'Rates', 'By bicycle');
   await expect(checkout(page)).toBeEnabled();
 });
 

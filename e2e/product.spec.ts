@@ -108,33 +108,38 @@ for (const answer of ['Cancel', 'OK']) {
   });
 }
 
-test('goods of two sellers do not share a cart, nor does one that nobody could compare', async ({
-  client,
-  page,
-  phone,
-}) => {
-  const mug = { id: 305, title: 'Harbour mug', image: '', qty: 1 };
-  phone.store('shopping_cart', [mug]);
-  const answers = { check_is_product_post_different: { status: 500 } };
-  await client.open(page, beginsWith(301, { options: { multi_vendor_enabled: true }, answers }));
-  await more(page).click();
-  await add(page).click();
-  await expect(alert(page)).toContainText('Something went wrong');
-  await press(page, 'OK');
-  await expect(page.locator('ion-loading')).toHaveCount(0);
+for (const [layout, option] of [
+  ['product-detail-1', 'multi_vendor_enabled'],
+  ['vendor-product-detail-1', 'multi_merchant_enabled'],
+]) {
+  test(`${layout}: goods of two sellers do not share a cart, nor does one that nobody could compare`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    const mug = { id: 305, title: 'Harbour mug', image: '', qty: 1 };
+    phone.store('shopping_cart', [mug]);
+    const answers = { check_is_product_post_different: { status: 500 } };
+    await client.open(page, beginsWith(301, { options: { [option]: true }, answers }, layout));
+    await more(page).click();
+    await add(page).click();
+    await expect(alert(page)).toContainText('Something went wrong');
+    await press(page, 'OK');
+    await expect(page.locator('ion-loading')).toHaveCount(0);
 
-  await client.change({ answers: { check_is_product_post_different: null } });
-  await add(page).click();
-  await expect(alert(page)).toContainText('Different Seller');
-  expect(cartOn(phone)).toEqual([mug]);
-  await press(page, 'OK');
-  await expect(alert(page)).toContainText('Item Added');
-  expect(cartOn(phone)).toMatchObject([{ id: 301 }]);
-  expect((await client.requests('check_is_product_post_different')).at(-1)?.body).toMatchObject({
-    shopping_cart_post_id: 305,
-    new_post_id: 301,
+    await client.change({ answers: { check_is_product_post_different: null } });
+    await add(page).click();
+    await expect(alert(page)).toContainText('Different Seller');
+    expect(cartOn(phone)).toEqual([mug]);
+    await press(page, 'OK');
+    await expect(alert(page)).toContainText('Item Added');
+    expect(cartOn(phone)).toMatchObject([{ id: 301 }]);
+    expect((await client.requests('check_is_product_post_different')).at(-1)?.body).toMatchObject({
+      shopping_cart_post_id: 305,
+      new_post_id: 301,
+    });
   });
-});
+}
 
 test('a subscription is chosen within its bounds, kept, and goes along into the cart', async ({
   client,

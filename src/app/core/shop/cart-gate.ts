@@ -18,8 +18,6 @@ export interface Goods {
 export interface GateRules {
   /** Products with and without the NFT flag don't share a cart. */
   minds?: 'nft';
-  /** Whether the option `multi_merchant_enabled` asks for the comparison of companies, too. */
-  merchants?: boolean;
   /** The back-end may be unable to compare; then the products count as alike. */
   isLenient?: boolean;
   /** What the user reads during a comparison, where the client has no words of its own. */
@@ -66,11 +64,11 @@ export class CartGate {
   private async areApart(
     one: Id,
     other: Id,
-    { merchants = true, isLenient, waitingText = 'Please Wait...' }: GateRules,
+    { isLenient, waitingText = 'Please Wait...' }: GateRules,
   ): Promise<boolean> {
     const on = (option: string) => this.dataOption.isOn(option);
     let comparison: 'isProductHaveDifferentCompany' | 'isProductShipmentOriginDiff';
-    if (on('multi_vendor_enabled') || (merchants && on('multi_merchant_enabled'))) {
+    if (on('multi_vendor_enabled') || on('multi_merchant_enabled')) {
       comparison = 'isProductHaveDifferentCompany';
     } else if (on('vendor_enabled')) {
       comparison = 'isProductShipmentOriginDiff';

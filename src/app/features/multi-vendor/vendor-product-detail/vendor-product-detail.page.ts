@@ -20,7 +20,7 @@ export default class VendorProductDetailPage extends ProductDetailPageBase {
     showsStock: 'on-demand',
     keepsStepper: true,
     currency: '',
-    gate: { merchants: false, isLenient: false },
+    gate: { isLenient: false },
   };
   /** As it was when the page opened: other vendors may have been handed over since. */
   private readonly vendor = this.handOver.vendorData();

@@ -20,7 +20,7 @@ export interface ProductLayout {
   /** Before amounts, where the client names no currency. */
   currency: string;
   /** See the rules of the gate into the cart. */
-  gate: { minds?: 'nft'; merchants: boolean; isLenient: boolean };
+  gate: { minds?: 'nft'; isLenient: boolean };
 }
 
 export const plainLayout: ProductLayout = {
@@ -35,7 +35,7 @@ export const plainLayout: ProductLayout = {
   namelessSeller: '',
   look: 'plain',
   currency: 'Rp.',
-  gate: { minds: 'nft', merchants: true, isLenient: false },
+  gate: { minds: 'nft', isLenient: false },
 };
 
 export const boldLayout: ProductLayout = {
@@ -44,5 +44,5 @@ export const boldLayout: ProductLayout = {
   isOpenEnded: true,
   namelessSeller: '-',
   look: 'bold',
-  gate: { minds: 'nft', merchants: true, isLenient: true },
+  gate: { minds: 'nft', isLenient: true },
 };

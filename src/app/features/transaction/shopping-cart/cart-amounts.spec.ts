@@ -37,7 +37,7 @@ describe('What the cart costs', () => {
     const anywhere = { id: 4, name: 'Anywhere' };
     TestBed.inject(CartDestination).picked.set({ area: anywhere });
     await settle();
-    TestBed.inject(CartRates).selected.set(0);
+    TestBed.inject(CartRates).choose(0);
   }
   const settle = async () => {
     for (let round = 0; round < 3; round++) {

@@ -75,8 +75,10 @@ export class CartDestination {
       const { step, above } = this.openSteps()[index];
       return { list, places: (await step.load?.(this.sources, above)) ?? [] };
     },
+    isForgetful: ({ places }) => !places.length,
     take: (answer) => {
       if (!answer) return void this.alerts.deliveryServiceNotFound();
+      if (!answer.places.length) return;
       this.lists.update((lists) => ({ ...lists, [answer.list]: answer.places }));
     },
   });

@@ -61,7 +61,13 @@ export class CartInquiries {
   /** Whatever may have changed. The price that the buyer has chosen stays. */
   askAgain(): void {
     for (const inquiry of this.all) inquiry.askAgain();
-    if (!this.rates.isKnown()) this.rates.askAgain();
+    if (this.rates.isWanting()) this.rates.askAgain();
+  }
+
+  /** After a refused order: what is charged may have changed, whatever it is. */
+  askAnew(): void {
+    this.askAgain();
+    this.rates.askAgain();
   }
 
   /** What has got no answer. The buyer hears of it when none comes this time, either. */

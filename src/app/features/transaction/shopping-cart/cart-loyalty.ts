@@ -38,7 +38,7 @@ export class CartLoyalty {
       return this.payment.payment_type() === 'loyalty' && user_id !== undefined ? { user_id } : undefined;
     },
     // Whoever hasn't enough may have topped up since.
-    isForgetful: true,
+    isForgetful: () => true,
     within: this.buyer.purchase,
     ask: (buyer) => this.services.postWithToken<MembershipAnswer>('post_reload_membership_point', buyer),
     take: (answer) => {

@@ -20,6 +20,6 @@ export class CartOptions {
 
   getOption(key: SchoolOption): string | undefined {
     const own = this.isSchool() ? this.options.getOption(`school_${key}`) : undefined;
-    return own ?? this.options.getOption(key);
+    return own || this.options.getOption(key);
   }
 }

@@ -167,6 +167,7 @@ export class CartOrder {
       if (agreed) await this.lines.removeProduct(...ids.filter((id) => gone.includes(String(id))));
     }
     if (result?.isMixed) await this.emptyCart();
+    else if (result) this.inquiries.askAnew();
   }
 
   private emptyCart(): Promise<void> {

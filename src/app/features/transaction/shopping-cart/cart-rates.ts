@@ -10,7 +10,7 @@ import { CartLines } from './cart-lines';
 import { CartTax } from './cart-tax';
 import { priceOf } from './cart-totals';
 import { CartVendor } from './cart-vendor';
-import { courierSources, Shipment } from './couriers/courier';
+import { courierSources, Rate, Shipment } from './couriers/courier';
 import { DeliveryAlerts } from './delivery-alerts';
 import { DeliveryChoice } from './delivery-choice';
 import { Inquiry } from './inquiry';
@@ -79,6 +79,7 @@ export class CartRates {
       const value = courier.isTaxed ? this.tax.taxed() : this.discounts.subtotal();
       return courier.ask(this.sources, request, asShown(value), this.shipment());
     },
+    isForgetful: (answer) => typeof answer === 'string' || !answer.length,
     take: (answer) => {
       if (answer === undefined) void this.alerts.deliveryServiceNotFound();
       else if (typeof answer === 'string') void this.alerts.toastRefusal(answer);
@@ -94,12 +95,25 @@ export class CartRates {
     const answer = this.inquiry.answer();
     return typeof answer === 'string' ? [] : answer;
   });
-  /** Where there is a single price, nobody has to choose it. */
-  readonly selected = linkedSignal<unknown, number | undefined>({
-    source: this.rates,
-    computation: () => (this.courier()?.choice === 'none' ? 0 : undefined),
+  /** What the buyer has chosen. When the courier is asked anew, it stays as long as it costs the same. */
+  private readonly chosen = linkedSignal<unknown, Rate | undefined>({
+    source: this.inquiry.text,
+    computation: () => undefined,
   });
-  readonly rate = computed(() => this.rates()?.[this.selected() ?? -1]);
+  readonly rate = computed(() => {
+    // Where there is a single price, nobody has to choose it.
+    if (this.courier()?.choice === 'none') return this.rates()?.[0];
+    const chosen = this.chosen();
+    return chosen && this.rates()?.find((rate) => isSame(rate, chosen));
+  });
 
   readonly addition = computed(() => this.courier()?.addition?.(this.shipment()) ?? {});
+
+  choose(position: number): void {
+    this.chosen.set(this.rates()?.[position]);
+  }
+}
+
+function isSame(one: Rate, other: Rate): boolean {
+  return one.label === other.label && one.rate_id === other.rate_id && one.price === other.price;
 }

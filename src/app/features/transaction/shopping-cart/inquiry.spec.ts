@@ -120,6 +120,31 @@ describe('An inquiry', () => {
     expect(state()).toEqual(['one', 'one', false, true]);
   });
 
+  it('asks again for what isn’t worth keeping when the question comes back, or on request', async () => {
+    const question = signal<string | undefined>('rates');
+    const ask = vi.fn(() => Promise.resolve<string[]>([]));
+    const inquiry = TestBed.runInInjectionContext(
+      () => new Inquiry({ question, ask, isForgetful: (rates) => !rates.length }),
+    );
+    const pass = async () => {
+      TestBed.tick();
+      await vi.advanceTimersByTimeAsync(9000);
+    };
+    await pass();
+    await pass();
+    expect([ask.mock.calls.length, inquiry.isOpen(), inquiry.isKnown()]).toEqual([1, false, true]);
+    inquiry.retry();
+    await pass();
+    question.set(undefined);
+    await pass();
+    question.set('rates');
+    ask.mockResolvedValue(['a boat']);
+    await pass();
+    inquiry.retry();
+    await pass();
+    expect([ask.mock.calls.length, inquiry.answer()]).toEqual([3, ['a boat']]);
+  });
+
   /** What waits for another moment, or for another token, says nothing about the question. */
   it.each<[ApiFunction, number, string | undefined]>([
     ['calculate_tax', 404, 'none'],

@@ -14,8 +14,8 @@ export interface InquiryRules<Question, Answer> {
   refused?: NoInfer<Answer>;
   /** Whether the question rests on another answer that isn't known yet. The asking waits for it. */
   isEarly?(): boolean;
-  /** Whether a question that comes back is asked again, although its answer is there. */
-  isForgetful?: true;
+  /** Whether an answer isn't worth keeping: the question is asked again when it comes back, and on request. */
+  isForgetful?(answer: NoInfer<Answer>): boolean;
   /** What the answers belong to, such as a purchase: nothing is left of them with the next one. */
   within?(): string | number;
   /** For what happens once. Gets the answer, or nothing when none came, and the one before it. */
@@ -31,20 +31,20 @@ export class Inquiry<Question = unknown, Answer = unknown> {
   private readonly question = computed(() => this.rules.question());
   private readonly within = computed(() => this.rules.within?.());
   /** What tells one question from another */
-  private readonly text = computed(() => {
+  readonly text = computed(() => {
     const question = this.question();
     return question === undefined ? undefined : `${this.within()} ${JSON.stringify(question)}`;
   });
   private readonly given = signal<{ text: string; within: unknown; answer: Answer } | undefined>(undefined);
   /**
-   * The question that has been asked to the end, with an answer or without one. Without one, it is asked again
-   * when it comes back.
+   * The question that has been asked to the end, with an answer or without one. Without one that is kept, it is
+   * asked again when it comes back.
    */
   private readonly settled = linkedSignal<string | undefined, string | undefined>({
     source: this.text,
     computation: (_, before) => {
       const isAnswered = before?.value === this.given()?.text;
-      return isAnswered && !this.rules.isForgetful ? before?.value : undefined;
+      return isAnswered && this.isKept() ? before?.value : undefined;
     },
   });
   private readonly round = signal(0);
@@ -63,6 +63,8 @@ export class Inquiry<Question = unknown, Answer = unknown> {
   );
   /** Whether the answer is there, or there is nothing to ask. */
   readonly isKnown = computed(() => this.text() === undefined || (this.isAnswered() && !this.isOpen()));
+  /** Whether there is a reason to ask again: no answer is there, or none that is kept. */
+  readonly isWanting = computed(() => this.text() !== undefined && !(this.isKnown() && this.isKept()));
 
   constructor(private readonly rules: InquiryRules<Question, Answer>) {
     effect((onCleanup) => {
@@ -90,7 +92,12 @@ export class Inquiry<Question = unknown, Answer = unknown> {
 
   /** Asks again if the question has been asked in vain. */
   retry(): void {
-    if (!this.isKnown() && !this.isOpen()) this.askAgain();
+    if (this.isWanting() && !this.isOpen()) this.askAgain();
+  }
+
+  private isKept(): boolean {
+    const given = this.given();
+    return given !== undefined && !this.rules.isForgetful?.(given.answer);
   }
 
   private async answerTo(question: Question): Promise<Answer | undefined> {

@@ -18,14 +18,13 @@ it.each<[Partial<CartItem>, string]>([
 });
 
 it.each([
-  ['YES', 5, 5, 'muted', 5],
-  ['YES', '6', 5, 'active', 6],
-  ['YES', 'YES', 5, 'active', Infinity],
-  ['YES', 'NO', 5, 'muted', 0],
-  ['NO', 0, 5, 'muted', Infinity],
-  ['NO', 'YES', 5, 'active', Infinity],
-  ['NO', undefined, 5, undefined, Infinity],
-  [undefined, 9, 5, undefined, 0],
+  [true, 5, 5, 'muted', 5],
+  [true, '6', 5, 'active', 6],
+  [true, 'YES', 5, 'active', Infinity],
+  [true, 'NO', 5, 'muted', 0],
+  [false, 0, 5, 'muted', Infinity],
+  [false, 'YES', 5, 'active', Infinity],
+  [false, undefined, 5, undefined, Infinity],
 ])(
   'with sku_enabled %j, a stock of %j and %d taken, plus is %s and ends at %d',
   (sku, stock, qty, plus, limit) => {

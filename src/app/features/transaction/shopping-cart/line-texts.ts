@@ -14,16 +14,12 @@ export function subscriptionText(
 
 /**
  * The plus button of a line. A client that counts its stock (option `sku_enabled`) sells no more than it has;
- * one that doesn't lets the buyer ask for more; one that doesn't say has no button.
+ * any other lets the buyer ask for more.
  */
-export function plusOf(
-  { stock, qty = 0 }: CartItem,
-  sku_enabled: string | undefined,
-): { plus: Button; limit: number } {
-  if (sku_enabled !== 'YES' && sku_enabled !== 'NO') return { plus: undefined, limit: 0 };
-  const isCounted = sku_enabled === 'YES' && stock !== 'YES';
+export function plusOf({ stock, qty = 0 }: CartItem, sku_enabled: boolean): { plus: Button; limit: number } {
+  const isCounted = sku_enabled && stock !== 'YES';
   return {
     plus: plusButton(stock, qty, { isCounted }),
-    limit: sku_enabled === 'YES' ? stockLimit(stock, { isCounted }) : Infinity,
+    limit: sku_enabled ? stockLimit(stock, { isCounted }) : Infinity,
   };
 }

@@ -65,7 +65,10 @@ export class CourierSection {
   protected readonly choices = computed<Choice[]>(() =>
     (this.rates.rates() ?? []).map(({ label }, position) => ({ value: String(position), label })),
   );
-  protected readonly selected = computed(() => this.rates.selected()?.toString());
+  protected readonly selected = computed(() => {
+    const rate = this.rates.rate();
+    return rate && String(this.rates.rates()?.indexOf(rate));
+  });
 
   /** The same point once more asks again for a price that didn't come. */
   protected async pickOnMap(open: OpenStep): Promise<void> {
@@ -80,7 +83,7 @@ export class CourierSection {
 
   /** A price may be missing because what it rests on is. */
   protected retryPrice(): void {
-    if (!this.rates.inquiry.isKnown()) this.inquiries.retry();
+    if (this.rates.inquiry.isWanting()) this.inquiries.retry();
   }
 
   protected placesOf({ places = [] }: OpenStep): Choice[] {

@@ -81,7 +81,7 @@ export class CartLine {
       .find(({ id }) => id === this.line().id);
     return toAmount(line?.qty);
   });
-  protected readonly plus = computed(() => plusOf(this.line(), this.options.getOption('sku_enabled')));
+  protected readonly plus = computed(() => plusOf(this.line(), this.options.isOn('sku_enabled')));
   protected readonly hasNotes = computed(() => this.options.isOn('product_notes_enabled'));
   protected readonly notesLength = computed(() => this.line().product_notes?.length ?? 0);
 

@@ -112,7 +112,7 @@ export default class ShoppingCartPage {
   protected readonly showLoading = computed(() => this.order.isSending() || this.inquiries.isAsking());
   /** A word that is neither "YES" nor "NO" leaves the client without both layouts. */
   protected readonly hasLayout = computed(() =>
-    ['YES', 'NO'].includes(this.options.getOption('address_list_enabled') ?? 'NO'),
+    ['YES', 'NO'].includes(this.options.getOption('address_list_enabled') || 'NO'),
   );
   /** Only what is sent has a sender. */
   protected readonly hasDropshipper = computed(() => {
