@@ -190,7 +190,7 @@ test('a phone number is checked before it makes or proves an account', async ({ 
     phone_number: 8123456789,
   });
   // The commission service knows users by their password, and this was the only time it is typed.
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('ancery_token'))).toMatch(/\w/);
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ancery_token'))).toMatch(/\w/);
   // The password alone has signed nobody in.
   await expect(page.getByText('Please sign in or create an account')).toBeAttached();
 });
