@@ -5,20 +5,20 @@ import { chooseInMenu } from './fixtures/menu';
 import { signIn } from './fixtures/sign-in';
 import { pull } from './fixtures/swipe';
 
-async function openSignedIn(client: Client, page: Page): Promise<void> {
+async function openSignedIn(client: Client, page: Page, email?: string): Promise<void> {
   await client.open(page, { options: { ancery_enabled: true } });
   await chooseInMenu(page, 'Login');
-  await signIn(page);
+  await signIn(page, { email });
   await closeAlert(page);
 }
 
-const tokenOf = (page: Page) => page.evaluate(() => localStorage.getItem('ancery_token'));
+const tokenOf = (page: Page) => page.evaluate(() => sessionStorage.getItem('ancery_token'));
 const rows = (page: Page) => page.locator('app-ancery-list ion-item');
 
 test('commissions are there to the last one, though the token has expired', async ({ client, page }) => {
   await openSignedIn(client, page);
   await expect.poll(() => tokenOf(page)).toMatch(/\w/);
-  await page.evaluate(() => localStorage.setItem('ancery_token', 'expired'));
+  await page.evaluate(() => sessionStorage.setItem('ancery_token', 'expired'));
   // Numbers may come as texts.
   await page.route('**/api/user/ancery*', async (route) => {
     const response = await route.fetch();
@@ -42,7 +42,7 @@ test('whose tokens are refused is asked to sign in again', async ({ client, page
   await openSignedIn(client, page);
   await expect.poll(() => tokenOf(page)).toMatch(/\w/);
   await page.evaluate(() => {
-    for (const key of ['ancery_token', 'ancery_refresh_token']) localStorage.setItem(key, 'expired');
+    for (const key of ['ancery_token', 'ancery_refresh_token']) sessionStorage.setItem(key, 'expired');
   });
 
   await chooseInMenu(page, 'Commission List');
@@ -63,7 +63,7 @@ test('whose tokens are refused is asked to sign in again', async ({ client, page
 
 test('a commission service that is down keeps nobody from the application', async ({ client, page }) => {
   await page.route('**/ancery/api/**', (route) => route.fulfill({ status: 503 }));
-  await page.addInitScript(() => localStorage.setItem('ancery_token', 'of somebody else'));
+  await page.addInitScript(() => sessionStorage.setItem('ancery_token', 'of somebody else'));
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   await openSignedIn(client, page);
@@ -77,4 +77,22 @@ test('a commission service that is down keeps nobody from the application', asyn
   await expect(page.locator('app-ancery-list ion-skeleton-text').first()).toBeVisible();
   await expect(page.locator('ion-menu')).toContainText('Sanna Ekberg');
   await expect(alert(page)).toHaveCount(0);
+});
+
+test('in a browser, each tab shows the commissions of its own user, and none to a guest', async ({
+  client,
+  context,
+  page,
+}) => {
+  await openSignedIn(client, page, 'yusra@kelombari.example');
+  const sannas = await context.newPage();
+  await openSignedIn(client, sannas);
+  await chooseInMenu(sannas, 'Commission List');
+  await expect(rows(sannas).first()).toBeVisible();
+
+  await chooseInMenu(page, 'Commission List');
+  await expect(page.locator('app-ancery-list app-empty-state img')).toBeVisible();
+  // Nobody is signed in after a reload.
+  await sannas.reload();
+  await expect(sannas).toHaveURL(/login-1/);
 });

@@ -3,7 +3,9 @@ import type { ClientChanges } from '../backend/http/test-clients';
 import type { CustomFormField } from '../src/app/core/forms/field';
 import { alert, closeAlert } from './fixtures/alerts';
 import type { Client } from './fixtures/client';
+import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
+import { header, stepTo } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
 
 const phoneSignIn = { phone_number_login_enabled: true, otp_sms_login_enabled: true };
@@ -172,6 +174,34 @@ test('a newcomer proves a phone number, registers with it, and is signed in', as
   await closeAlert(page);
   await expect(page.locator('ion-menu')).toContainText('Ilse Verhagen');
   expect(await registered(client)).toMatchObject({ otp_phone_number: 81255551234 });
+});
+
+test('a newcomer reads nobody else’s commissions', async ({ client, page }) => {
+  const verifySanna = async () => {
+    await page.getByRole('button', { name: 'Account Verification' }).click();
+    await closeAlert(page);
+    await signIn(page);
+    await page.getByRole('button', { name: 'Back to Login' }).click();
+  };
+  await client.open(page, { options: { ...phoneSignIn, ...noQuestions, ancery_enabled: true } }, '/login-1');
+  await verifySanna();
+
+  await register(page);
+  await proveNumber(page, '0812 5555 1234');
+  await page.getByRole('button', { name: 'Get OTP' }).click();
+  await closeAlert(page);
+  await typeCode(page, '1234');
+  await closeAlert(page);
+  await fill(page, newcomer);
+  await register(page);
+  await closeAlert(page);
+  await expect(header(page)).toHaveText('My Profile');
+
+  await stepTo(page, '/login-1');
+  await verifySanna();
+  await chooseInMenu(page, 'Commission List');
+  await expect(page.locator('app-ancery-list app-empty-state img')).toBeVisible();
+  await expect(alert(page)).toHaveCount(0);
 });
 
 test('a link gives nobody a phone number', async ({ client, page }) => {

@@ -1,9 +1,11 @@
+import type { Page } from '@playwright/test';
 import { velto } from '../backend/demo/velto/velto';
 import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, closeAlert } from './fixtures/alerts';
+import { checkout, goodsAlone, plain, reef, typeGuestAddress } from './fixtures/cart';
 import { chooseInMenu, menu } from './fixtures/menu';
-import { expect, test } from './fixtures/phone';
-import { header, shown } from './fixtures/shown';
+import { expect, test, type Phone } from './fixtures/phone';
+import { button, header, shown } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
 import { keepBack } from './fixtures/tamper';
 
@@ -90,6 +92,7 @@ const odile = {
 interface Door {
   changes: ClientChanges;
   /** What the page waits for last */
+  asked: 'post_login' | 'get_account_velto';
   answer: RegExp;
   first: Parameters<typeof signIn>[1];
   next: Parameters<typeof signIn>[1];
@@ -97,6 +100,7 @@ interface Door {
 }
 const general: Door = {
   changes: {},
+  asked: 'post_login',
   answer: /company-user-login/,
   first: {},
   next: { email: 'yusra@kelombari.example' },
@@ -104,38 +108,129 @@ const general: Door = {
 };
 const petOwners: Door = {
   changes: { options: velto.options, velto: { ...velto.velto!, accounts: [lumi, odile] } },
+  asked: 'get_account_velto',
   answer: /\/account\/get\//,
   first: { email: lumi.fields.email, password: lumi.password },
   next: { email: odile.fields.email, password: odile.password },
   nextName: 'Odile',
 };
 
-for (const { changes, answer, first, next, nextName } of [general, petOwners]) {
-  test(`${nextName} stays signed in when somebody else’s answer comes late`, async ({
+const samePerson: Door = { ...general, next: general.first, nextName: 'Sanna' };
+
+/** Somebody taps Login, gives up and goes back. The answer comes when the function is called that this one gives. */
+async function giveUp(page: Page, phone: Phone, { answer, first }: Door = general) {
+  await chooseInMenu(page, 'Login');
+  const { answered, release } = await keepBack(page, answer);
+  await signIn(page, first);
+  await answered;
+  await phone.pressBack();
+  return async () => {
+    const late = page.waitForResponse(answer);
+    release();
+    await (await late).finished();
+  };
+}
+
+/** The menu names this user, or offers the login. An alert would stand before it. */
+async function expectAtPhone(page: Page, name: string): Promise<void> {
+  await chooseInMenu(page, 'Setting');
+  await expect(header(page)).toHaveText('Setting');
+  await expect(alert(page)).toHaveCount(0);
+  await expect(menu(page)).toContainText(name);
+}
+
+for (const door of [general, samePerson, petOwners]) {
+  const { changes, asked, next, nextName } = door;
+  for (const when of ['before', 'after']) {
+    test(`${nextName} taps Login last and is led on, though an older answer comes ${when} the own one`, async ({
+      client,
+      page,
+      phone,
+    }) => {
+      await client.open(page, changes);
+      const comeLate = await giveUp(page, phone, door);
+      await client.change({ answers: { [asked]: { hold: true } } });
+      await chooseInMenu(page, 'Login');
+      await signIn(page, next);
+      await expect.poll(() => client.requests(asked)).toHaveLength(2);
+      if (when === 'before') await comeLate();
+      await client.change({ answers: { [asked]: null } });
+      await expect(alert(page)).toContainText(`Welcome ${nextName}`);
+      await closeAlert(page);
+      await expect(header(page)).toHaveText('My Profile');
+
+      if (when === 'after') await comeLate();
+      await expectAtPhone(page, nextName);
+      expect(phone.records.get('logged_in_user')).toContain(nextName);
+    });
+  }
+}
+
+test('a sign-in that was given up stays so when the next one is refused', async ({ client, page, phone }) => {
+  await client.open(page);
+  const comeLate = await giveUp(page, phone);
+  await chooseInMenu(page, 'Login');
+  await signIn(page, { email: 'yusra@kelombari.example', password: 'guess' });
+  await expect(alert(page)).toContainText('Wrong email or password');
+  await closeAlert(page);
+  await comeLate();
+  await expectAtPhone(page, 'Please login');
+});
+
+const cartAtHome: ClientChanges = {
+  app: { home_id: 101, home_template: 'article-detail-1' },
+  posts: {
+    101: { content: `<button class="zq-button" onclick="changeAppPage('shopping-cart')">My cart</button>` },
+  },
+};
+const guest = { id: 500, username: 'Guest' };
+
+for (const when of ['before the guest is known', 'after that', 'while the guest’s order is sent']) {
+  test(`whoever goes on as a guest buys as one, though a sign-in is answered ${when}`, async ({
     client,
     page,
     phone,
   }) => {
-    await client.open(page, changes);
-    await chooseInMenu(page, 'Login');
-    const { answered, release } = await keepBack(page, answer);
-    await signIn(page, first);
-    await answered;
-    await phone.pressBack();
-    await chooseInMenu(page, 'Login');
-    await signIn(page, next);
-    await expect(alert(page)).toContainText(`Welcome ${nextName}`);
-    await closeAlert(page);
-
-    const late = page.waitForResponse(answer);
-    release();
-    await (await late).finished();
-    await chooseInMenu(page, 'Setting');
-    await expect(header(page)).toHaveText('Setting');
-    await expect(alert(page)).toHaveCount(0);
-    await expect(menu(page)).toContainText(nextName);
+    phone.store('shopping_cart', [reef]);
+    if (when.startsWith('while')) phone.store('guest_user', guest);
+    await client.open(page, { ...cartAtHome, options: { ...plain, ...goodsAlone } });
+    const comeLate = await giveUp(page, phone);
+    await button(page, 'My cart').click();
+    if (!when.startsWith('while')) {
+      await client.change({ answers: { get_guest_user: { hold: true } } });
+      await button(page, 'Guest Checkout').click();
+      await expect.poll(() => client.requests('get_guest_user')).toHaveLength(1);
+      if (when.startsWith('before')) await comeLate();
+      await client.change({ answers: { get_guest_user: null } });
+    }
+    await page.getByLabel('Your name').fill('Odile');
+    await page.getByLabel('Your e-mail').fill('odile@boats.example');
+    if (when.startsWith('after')) await comeLate();
+    await client.change({ answers: { post_transaction: { hold: true } } });
+    await checkout(page).click();
+    await expect.poll(() => client.requests('post_transaction')).toHaveLength(1);
+    if (when.startsWith('while')) await comeLate();
+    await client.change({ answers: { post_transaction: null } });
+    await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+    expect(await client.orders()).toMatchObject([{ user_id: guest.id }]);
+    expect(phone.records.has('logged_in_user')).toBe(false);
+    await expect(menu(page)).toContainText('Please login');
   });
 }
+
+test('an address that a guest types is nobody else’s', async ({ client, page, phone }) => {
+  phone.store('shopping_cart', [reef]);
+  phone.store('guest_user', guest);
+  await client.open(page, { ...cartAtHome, options: plain });
+  const comeLate = await giveUp(page, phone);
+  await button(page, 'My cart').click();
+  await button(page, 'Pick address').click();
+  await typeGuestAddress(page);
+  await comeLate();
+  await page.locator('app-input-address').getByRole('button', { name: 'Close' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expectAtPhone(page, 'Please login');
+});
 
 const ways: [tap: string, page: RegExp, door: Door][] = [
   ['Register', /custom-register/, general],
@@ -190,7 +285,7 @@ test('a phone number is checked before it makes or proves an account', async ({ 
     phone_number: 8123456789,
   });
   // The commission service knows users by their password, and this was the only time it is typed.
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('ancery_token'))).toMatch(/\w/);
+  await expect.poll(() => page.evaluate(() => sessionStorage.getItem('ancery_token'))).toMatch(/\w/);
   // The password alone has signed nobody in.
   await expect(page.getByText('Please sign in or create an account')).toBeAttached();
 });

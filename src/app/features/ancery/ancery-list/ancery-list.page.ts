@@ -66,6 +66,10 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
   });
   readonly title = computed(() => this.texts().title);
 
+  protected override needsUser(): boolean {
+    return true;
+  }
+
   protected override async request({ page = 1 }: ContentParams): Promise<CommissionAnswer> {
     const asker = this.newAsker();
     try {
@@ -74,8 +78,7 @@ export default class AnceryListPage extends PagedListPage<CommissionAnswer, Comm
       const { current_page, next_page_url } = answer;
       return { ...answer, has_next: next_page_url !== null, next_page: (toNumber(current_page) ?? page) + 1 };
     } catch (error) {
-      // For a guest there is nothing to expire.
-      if (isRefusal(error) && this.userData.user() && asker.isOnPage) {
+      if (isRefusal(error) && asker.isOnPage) {
         // A refresh may ask twice; the user hears of it once.
         this.expiry ??= this.showExpiry().finally(() => (this.expiry = undefined));
       }

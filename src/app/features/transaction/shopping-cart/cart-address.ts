@@ -77,6 +77,7 @@ export class CartAddress {
   /** The address book remembers what is chosen there; a guest fills in a form. */
   async pick(): Promise<void> {
     if (!this.buyer.isGuest()) return void this.pageNavProvider.pushPage({ url: 'address-list' });
+    this.buyer.goOn();
     const present = this.ofGuest();
     const address = present
       ? await this.modals.open<Address>('change-address', { detailProps: present })

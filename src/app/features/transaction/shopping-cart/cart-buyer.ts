@@ -5,6 +5,7 @@ import { FuncShoppingCart } from '@core/shop/func-shopping-cart';
 import { ShopAlerts } from '@core/shop/shop-alerts';
 import { GuestData } from '@core/user/guest-data';
 import { UserData } from '@core/user/user-data';
+import { WaysIn } from '@core/user/ways-in';
 import { harmless } from '@device/harmless';
 import { CartLines } from './cart-lines';
 
@@ -17,6 +18,7 @@ export class CartBuyer {
   private readonly lines = inject(CartLines);
   private readonly shopAlerts = inject(ShopAlerts);
   private readonly userData = inject(UserData);
+  private readonly waysIn = inject(WaysIn);
   private readonly texts = uiTexts({ alert_loading: ['Loading... Please Wait', 'ui_texts_general'] });
 
   /** Whether both have been read. */
@@ -41,15 +43,22 @@ export class CartBuyer {
 
   /** Begins a checkout without an account: the client lends it a buyer. */
   async getGuestUser(): Promise<void> {
+    const isLast = this.waysIn.begin();
     try {
       const { success, user } = await this.alerts.busy(this.texts().alert_loading, () =>
         this.funcShoppingCart.getGuestUser(),
       );
+      if (!isLast()) return;
       if (!success || !user) throw new Error('No guest');
       await this.guestData.setGuestUser(user);
     } catch {
-      await this.shopAlerts.tellFailure();
+      if (isLast()) await this.shopAlerts.tellFailure();
     }
+  }
+
+  /** A guest who buys on no longer waits to be signed in. */
+  goOn(): void {
+    if (this.isGuest()) this.waysIn.begin();
   }
 
   async leaveGuestMode(): Promise<void> {

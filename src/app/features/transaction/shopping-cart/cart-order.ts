@@ -107,6 +107,7 @@ export class CartOrder {
   }
 
   private async processCart(): Promise<void> {
+    this.buyer.goOn();
     const body = this.body();
     const { total } = this.amounts.totals();
     this.isSending.set(true);

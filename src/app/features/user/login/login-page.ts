@@ -9,7 +9,7 @@ import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { askersHere } from '@core/overlays/asker';
-import { userKey, UserData } from '@core/user/user-data';
+import { WaysIn } from '@core/user/ways-in';
 import { LoginMode } from './login-rules';
 import { LoginText, loginTexts } from './login-texts';
 
@@ -21,9 +21,9 @@ export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
   protected readonly newAsker = askersHere();
   protected readonly pageNavProvider = inject(PageNavProvider);
   protected readonly signIn = inject(SignIn);
+  protected readonly waysIn = inject(WaysIn);
   private readonly firstPage = inject(FirstPage);
   private readonly routerOutlet = inject(IonRouterOutlet);
-  private readonly userData = inject(UserData);
 
   readonly texts = uiTexts(loginTexts);
   /** Nobody gets past this page when signing in is required, so there is no menu to open. */
@@ -69,14 +69,13 @@ export abstract class LoginPage implements ViewDidLeave, ViewWillEnter {
   /** What comes of a request to be signed in, for which the button turns. No answer when none comes. */
   protected async during<T>(request: Promise<T>) {
     const asker = this.newAsker();
-    const before = userKey(this.userData.user());
+    const isLast = this.waysIn.begin();
     this.loginProgress.set(true);
     const answer = await request.catch(() => undefined);
     this.loginProgress.set(false);
     return {
       answer,
-      /** Whoever has signed in since the tap stays signed in. */
-      isAwaited: asker.isAtPhone && userKey(this.userData.user()) === before,
+      isAwaited: isLast(),
       /** Where everybody has to sign in, whoever has gone on to register waits for it, too. */
       isOnPage: asker.isOnPage || this.firstPage.mustSignIn(),
     };

@@ -3,9 +3,11 @@ import { RouterLink } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import { AnceryData } from '@core/account/ancery-data';
+import { PasswordSignIn } from '@core/account/password-sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { Id } from '@core/data/records';
+import { UserData } from '@core/user/user-data';
 import { LoginField } from '../login-field';
 import { LoginFrame } from '../login-frame';
 import { LoginPage } from '../login-page';
@@ -32,7 +34,9 @@ interface PhoneCheck {
 export default class Login1Page extends LoginPage {
   private readonly anceryData = inject(AnceryData);
   private readonly appData = inject(AppData);
+  private readonly passwordSignIn = inject(PasswordSignIn);
   private readonly services = inject(ApiService);
+  private readonly userData = inject(UserData);
 
   protected readonly road = signal<'verification' | 'register' | undefined>(undefined);
   protected readonly show_input_phone_number = signal(false);
@@ -78,20 +82,15 @@ export default class Login1Page extends LoginPage {
     if (!answer) return this.presentAlert('alert_login_failed_connection');
     const { success, user, status_code } = answer;
     if (!success || !user) return this.presentAlert(textForRefusal(status_code));
-    if (isVerification) {
-      this.user_id = user.id;
-      this.show_input_phone_number.set(true);
-    } else {
+    if (!isVerification) {
       void this.welcome(user);
-      await this.signIn.makeWayFor(user);
+      const typedName = mode === 'phone' ? undefined : name;
+      return this.passwordSignIn.enter(user, { name: typedName, password, isOnPage });
     }
-    // Nobody types the password again once the phone number is verified.
-    void this.anceryData.authLogin(
-      mode === 'phone' ? (user.email ?? '') : name,
-      password,
-      this.appData.appId,
-    );
-    if (!isVerification) await this.signIn.enter(user, { isOnPage });
+    this.user_id = user.id;
+    this.show_input_phone_number.set(true);
+    // Nobody types the password again once the phone number is verified. Whoever is signed in keeps their commissions.
+    if (!this.userData.user()) void this.anceryData.authLogin(name, password, this.appData.appId);
   }
 
   protected async accountVerification(): Promise<void> {
@@ -122,6 +121,8 @@ export default class Login1Page extends LoginPage {
     if (!phone_number) return this.errorCheckPhoneNumber('alert_invalid_phone_number');
 
     const asker = this.newAsker();
+    // Whoever verifies a number is on the way in, too.
+    this.waysIn.begin();
     const answer = await this.alerts
       .busy(this.texts().alert_loading, () =>
         this.services.postWithTokenInBody<PhoneCheck>('check_phone_number', { phone_number }),

@@ -14,6 +14,7 @@ import { HandOver } from '@core/navigation/hand-over';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Alerts } from '@core/overlays/alerts';
 import { Asker, askersHere } from '@core/overlays/asker';
+import { WaysIn } from '@core/user/ways-in';
 import { PageHeader } from '@ui/page-header';
 import { readSpecial, withSpecial } from '../special-query';
 import { otpTexts } from './otp-texts';
@@ -45,6 +46,7 @@ export default class OtpVerificationPage {
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly services = inject(ApiService);
   private readonly signIn = inject(SignIn);
+  private readonly waysIn = inject(WaysIn);
 
   protected readonly special = readSpecial();
   protected readonly texts = uiTexts(otpTexts);
@@ -89,7 +91,9 @@ export default class OtpVerificationPage {
     if (this.alerts.isOpen) return;
     const { phone_number, user_id } = this.special;
     const asker = this.newAsker();
+    const isLast = this.waysIn.begin();
     const answer = await this.ask('verify_otp', { otp: this.otp(), otp_phone_number: phone_number, user_id });
+    if (!isLast()) return;
     const { alert_otp_expired, alert_invalid_otp } = this.texts();
     if (!answer) await this.presentAlert('Please check your internet connection and try again.');
     else if (answer.result !== true) {

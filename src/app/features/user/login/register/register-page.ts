@@ -4,6 +4,7 @@ import { CompanyUser } from '@core/data/records';
 import { DescribedForm } from '@core/forms/described-form';
 import { Alerts } from '@core/overlays/alerts';
 import { Asker, askersHere } from '@core/overlays/asker';
+import { WaysIn } from '@core/user/ways-in';
 import { registerTexts } from './register-texts';
 
 export interface Registration {
@@ -11,6 +12,8 @@ export interface Registration {
   /** Why there is no account. */
   message?: string;
   user?: CompanyUser;
+  /** As it was typed: the form is emptied before the newcomer goes on. */
+  password?: string;
 }
 
 /** Makes an account from a form, whoever keeps the accounts. */
@@ -18,6 +21,7 @@ export interface Registration {
 export abstract class RegisterPage {
   private readonly alerts = inject(Alerts);
   private readonly newAsker = askersHere();
+  private readonly waysIn = inject(WaysIn);
   protected readonly texts = uiTexts(registerTexts);
 
   protected abstract readonly form: DescribedForm;
@@ -25,7 +29,7 @@ export abstract class RegisterPage {
   protected abstract readonly nameKey: string;
   protected abstract postForm(): Promise<Registration>;
   /** Where newcomers go on. */
-  protected abstract leave(user?: CompanyUser): unknown;
+  protected abstract leave(newcomer: Registration): unknown;
 
   protected submitForm(): Promise<void> {
     return this.form.submit(async () => {
@@ -34,10 +38,12 @@ export abstract class RegisterPage {
 
       const { alert_creating_account, alert_register_failed_unknown } = this.texts();
       const asker = this.newAsker();
+      const isLast = this.waysIn.begin();
       const answer = await this.alerts
         .busy(alert_creating_account, () => this.postForm())
         .catch(() => ({ isAccepted: false, message: alert_register_failed_unknown }) as Registration);
-      if (answer.isAccepted) void this.welcome(answer.user, asker);
+      if (!isLast()) return;
+      if (answer.isAccepted) void this.welcome(answer, asker);
       else this.presentFailure(answer.message);
     });
   }
@@ -57,7 +63,7 @@ export abstract class RegisterPage {
     return true;
   }
 
-  private async welcome(user: CompanyUser | undefined, asker: Asker): Promise<void> {
+  private async welcome(newcomer: Registration, asker: Asker): Promise<void> {
     const {
       alert_register_title: header,
       alert_subheader_success: subHeader,
@@ -65,7 +71,7 @@ export abstract class RegisterPage {
     } = this.texts();
     const message = `${alert_register_success} ${this.form.value(this.nameKey)}`;
     this.form.reset();
-    if (await asker.tell({ header, subHeader, message })) this.leave(user);
+    if (await asker.tell({ header, subHeader, message })) this.leave(newcomer);
   }
 
   protected presentFailure(message?: string): void {

@@ -1,8 +1,8 @@
 import { Component, computed, inject } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
 import { IonButton } from '@ionic/angular/ion-button';
+import { PasswordSignIn } from '@core/account/password-sign-in';
 import { hasReferralCodes } from '@core/account/referral';
-import { SignIn } from '@core/account/sign-in';
 import { ApiService } from '@core/backend/api-service';
 import { AppData } from '@core/client/app-data';
 import { DataOption } from '@core/client/data-option';
@@ -49,8 +49,8 @@ export default class CustomRegisterForm1Page extends RegisterPage {
   private readonly handOver = inject(HandOver);
   private readonly modals = inject(Modals);
   private readonly pageNavProvider = inject(PageNavProvider);
+  private readonly passwordSignIn = inject(PasswordSignIn);
   private readonly services = inject(ApiService);
-  private readonly signIn = inject(SignIn);
 
   /** From the link that another user has shared. */
   private readonly referral_code = inject(ActivatedRoute).snapshot.queryParamMap.get('rc');
@@ -109,11 +109,11 @@ export default class CustomRegisterForm1Page extends RegisterPage {
     const { success, ...answer } = await this.services.post<RegisterAnswer>('post_form', request, {
       type: 'register',
     });
-    return { ...answer, isAccepted: success === true };
+    return { ...answer, isAccepted: success === true, password: String(request.password) };
   }
 
-  protected async leave(user?: CompanyUser): Promise<void> {
-    if (this.otp_phone_number() && user) await this.signIn.enter(user);
+  protected async leave({ user, password = '' }: Registration): Promise<void> {
+    if (this.otp_phone_number() && user) await this.passwordSignIn.enter(user, { password });
     else await this.pageNavProvider.openPage({ url: 'login-1' });
   }
 }
