@@ -33,6 +33,8 @@ test('from home to the pictures of an article and back by keys alone', async ({ 
   const shown = page.locator('app-image-only .swiper-slide-active img');
   await press(page, picture);
   await expect(page.getByRole('dialog')).toBeFocused();
+  // With another key, it's the browser's.
+  await page.keyboard.press('Alt+ArrowRight');
   await page.keyboard.press('ArrowRight');
   await expect(shown).toHaveAttribute('src', /lighthouse/);
   await page.keyboard.press('Escape');

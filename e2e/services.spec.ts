@@ -1,5 +1,6 @@
 import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
+import { speakIndonesian } from './fixtures/language';
 import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
 
@@ -25,6 +26,18 @@ test('services are found by category and by name', async ({ client, page }) => {
 
   await rows.first().click();
   await expect(page).toHaveURL(/service-detail-1\/2840/);
+});
+
+test('another language has other categories, and begins with all of them', async ({ client, page }) => {
+  const rows = page.locator('app-picture-row');
+  await client.open(page, { app: { home_id: 760, home_template: 'service-list-1' } });
+  await expect(rows).toHaveCount(4);
+  await page.locator('ion-select').click();
+  await alert(page).getByText('On land').click();
+  await closeAlert(page);
+  await expect(rows).toHaveCount(2);
+  await speakIndonesian(page);
+  await expect(rows).toHaveCount(4);
 });
 
 test('a service is booked for an hour, and for another one instead', async ({ client, page, phone }) => {

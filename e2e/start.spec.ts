@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures/client';
+import { speakIndonesian } from './fixtures/language';
 import { chooseInMenu } from './fixtures/menu';
 import { header } from './fixtures/shown';
 import { tamper } from './fixtures/tamper';
@@ -20,14 +21,7 @@ test('starts with the client app of the address, and asks for nothing twice', as
 
 test('a chosen language reaches the menu, the texts and the pages', async ({ client, page }) => {
   await client.open(page);
-  await chooseInMenu(page, 'Setting');
-  await page.getByText('Indonesia').click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await page
-    .locator('ion-alert', { hasText: /indonesia/ })
-    .getByRole('button')
-    .click();
-
+  await speakIndonesian(page);
   await expect(page).toHaveURL(/home-1\/1\b/);
   await openMenu(page);
   await expect(page.locator('ion-menu').getByText('Jurnal pulau')).toBeVisible();

@@ -1,7 +1,8 @@
 import { alert, closeAlert } from './fixtures/alerts';
+import { speakIndonesian } from './fixtures/language';
 import { chooseInMenu, menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
-import { header } from './fixtures/shown';
+import { header, stepTo } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
 
 test('without a network, everybody finds their own application', async ({ client, page, phone }) => {
@@ -44,10 +45,7 @@ test('the first page follows the user and the language, whatever page it is', as
   await client.open(page, { app: { home_template: 'notif-list', home_id: 5 }, notices });
   await expect(page.getByText('For Sanna')).toBeVisible();
 
-  await chooseInMenu(page, 'Setting');
-  await page.getByText('Indonesia').click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await closeAlert(page);
+  await speakIndonesian(page);
   await expect(page.getByText('For Sanna')).toBeVisible();
   await expect
     .poll(async () => (await client.requests('get_content')).at(-1)?.query)
@@ -57,6 +55,32 @@ test('the first page follows the user and the language, whatever page it is', as
   await page.getByRole('button', { name: 'Ya, keluar' }).click();
   await expect(page.getByText('For Sanna')).not.toBeAttached();
   await expect(page.locator('app-empty-state img')).toBeVisible();
+});
+
+test('another language opens the first page at once, and what comes later leaves a form alone', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+  await client.change({ answers: { get_app: { hold: true } } });
+  phone.records.delete('get_app');
+  await speakIndonesian(page);
+  await expect(page).toHaveURL(/home-1/);
+  await stepTo(page, '/form-1/2600');
+  const name = page.locator('app-form-1').getByRole('textbox').first();
+  await name.fill('Sanna');
+  await client.change({ answers: { get_app: null } });
+  await expect(menu(page)).toContainText('Jurnal pulau');
+  await expect(name).toHaveValue('Sanna');
+  await expect(page).toHaveURL(/form-1/);
+
+  // Unless something stands before it by now.
+  await client.change({ options: { login_required: true } });
+  await phone.offline();
+  await phone.online();
+  await expect(page).toHaveURL(/login-1/);
 });
 
 test('whoever signs in takes the place of the user before', async ({ client, page, phone }) => {

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
-import { Route, Router, Routes } from '@angular/router';
+import { CanActivateFn, Route, Router, Routes } from '@angular/router';
 import { DataOption } from '@core/client/data-option';
 import { FirstPage } from '@core/navigation/first-page';
-import { PageRequest, pathOf } from '@core/navigation/page-request';
+import { pageOf, PageRequest, pathOf } from '@core/navigation/page-request';
 import { Waiting } from '@ui/waiting';
 
 /** The pet owners' edition signs in elsewhere, whatever page has asked for it. */
@@ -292,6 +292,21 @@ export const routes: Routes = [
   // Media
   { path: 'image-only/:id', loadComponent: () => import('@features/gallery/image-only/image-only.page') },
 ];
+
+/**
+ * Nobody gets past the page that stands before all others, whatever the way. A step through the browser's history ends
+ * there; a link does nothing.
+ */
+const passesBarrier: CanActivateFn = (route) => {
+  const barrier = inject(FirstPage).barrier(pageOf(route));
+  const router = inject(Router);
+  const isStep = router.currentNavigation()?.trigger === 'popstate';
+  return !barrier || (isStep && router.parseUrl(pathOf(barrier)));
+};
+for (const route of routes) {
+  if (!route.loadComponent || route.path === 'maintenance') continue;
+  route.canActivate = [passesBarrier, ...(route.canActivate ?? [])];
+}
 
 /** Whether some page answers to this address. */
 export function hasPage(page: PageRequest): boolean {

@@ -1,5 +1,6 @@
 import { Location } from '@angular/common';
 import { inject, Injectable } from '@angular/core';
+import { Router } from '@angular/router';
 import { MenuController } from '@ionic/angular/menu-controller';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
@@ -59,6 +60,7 @@ export class StartUp {
   private readonly overlays = inject(Overlays);
   private readonly pageNavProvider = inject(PageNavProvider);
   private readonly platform = inject(DevicePlatform);
+  private readonly router = inject(Router);
   private readonly savedAnswers = inject(SavedAnswers);
   private readonly services = inject(ApiService);
   private readonly shell = inject(ShellState);
@@ -97,7 +99,12 @@ export class StartUp {
 
   /** The page in the address: a shared link has led there, or somebody has loaded the application anew. */
   private linkedPage(): PageRequest | undefined {
-    const page = { url: this.location.path().slice(1) };
+    const address = this.location.path();
+    // One that is cut, or has a stray "%", can't be read. It may still name its page.
+    const readable = [address, address.split('?')[0]].find((one) =>
+      this.router.parseUrl(one).root.hasChildren(),
+    );
+    const page = { url: readable?.slice(1) ?? '' };
     const standsIn = ['home-default', 'maintenance'].includes(page.url);
     return hasPage(page) && !standsIn ? page : undefined;
   }
@@ -143,9 +150,9 @@ export class StartUp {
     this.isThemed = true;
   }
 
-  /** Loads the whole definition. After a change of language, the root page opens again. */
+  /** Loads the whole definition. After a change of language, the first page opens again, without waiting for that. */
   refreshMenu({ openRoot = false } = {}): Promise<void> {
-    this.due.openRoot ||= openRoot;
+    if (openRoot && !this.due.openRoot) void this.pageNavProvider.openFirstPage();
     this.due.inFull = true;
     return this.loadDefinition();
   }
@@ -192,11 +199,15 @@ export class StartUp {
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {
-    const before = this.firstPage.page;
     this.appDefinition.loadInitData(answer);
-    if (this.due.openRoot || before?.url !== this.firstPage.page?.url) {
-      this.due.openRoot = false;
-      await this.pageNavProvider.openFirstPage();
+    const here = { url: this.router.url.slice(1) };
+    const isWaiting = this.due.openRoot || here.url === 'maintenance';
+    this.due.openRoot = false;
+    // Nobody is torn out of a page that is still open to them.
+    if (isWaiting || this.firstPage.barrier(here)) {
+      // The way back would end at an address that leads to another page.
+      const replaceUrl = isWaiting && this.location.path().length > 1;
+      await this.pageNavProvider.openFirstPage({ replaceUrl });
     }
     this.shell.isStarted.set(true);
     this.appDefinition.loadScripts();

@@ -110,6 +110,8 @@ function keepOneTabStop({ wrapperEl, slides, activeIndex }: Swiper): void {
  * the one with the focus, or else the first.
  */
 function turnByKey(swiper: Swiper, event: KeyboardEvent): void {
+  // Together with others, they belong to the browser.
+  if (event.altKey || event.ctrlKey || event.metaKey) return;
   const { key, target, defaultPrevented } = event;
   const { el, wrapperEl } = swiper;
   const focused = (target as Element).closest('.swiper');

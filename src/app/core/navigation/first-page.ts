@@ -13,6 +13,7 @@ const wayIn = [
   'reset-password-1',
   'custom-register',
   'register-velto',
+  'registration-tnc',
 ];
 
 /** Which page comes first, for this client app and user. Every way back ends there. */
@@ -55,7 +56,7 @@ export class FirstPage {
   }
 
   /** The page that stands before this one, or before all others. */
-  private barrier(page?: PageRequest): PageRequest | undefined {
+  barrier(page?: PageRequest): PageRequest | undefined {
     if (this.dataOption.isOn('maintenance_enabled')) return { url: 'maintenance' };
     const isWayIn = page !== undefined && wayIn.includes(page.url.split(/[/?]/)[0]);
     return this.mustSignIn() && !isWayIn ? { url: this.loginPage } : undefined;

@@ -1,9 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationSkipped, Router } from '@angular/router';
+import { NavigationExtras, NavigationSkipped, Router } from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { UserData } from '@core/user/user-data';
 import { FirstPage } from './first-page';
 import { PageRequest, pathOf } from './page-request';
+
+type ReplaceUrl = Pick<NavigationExtras, 'replaceUrl'>;
 
 /** Opens pages by route and id. False when no page answers to the address. */
 @Injectable({ providedIn: 'root' })
@@ -21,10 +23,13 @@ export class PageNavProvider {
     });
   }
 
-  /** The page becomes the root; earlier pages are dropped. */
-  async openPage(page: PageRequest): Promise<boolean> {
+  /**
+   * The page becomes the root; earlier pages are dropped. From a page that only leads on, it takes over the place in
+   * the browser's history (`replaceUrl`): the way back would end there.
+   */
+  async openPage(page: PageRequest, { replaceUrl }: ReplaceUrl = {}): Promise<boolean> {
     await this.dropFormerPages();
-    return this.navController.navigateRoot(pathOf(page));
+    return this.navController.navigateRoot(pathOf(page), { replaceUrl });
   }
 
   /**
@@ -60,8 +65,8 @@ export class PageNavProvider {
   }
 
   /** Opens what the user has come for, or else the page that comes first. */
-  async openFirstPage(): Promise<void> {
+  async openFirstPage(extras?: ReplaceUrl): Promise<void> {
     const page = this.firstPage.takeDestination() ?? this.firstPage.page;
-    if (page) await this.openPage(page);
+    if (page) await this.openPage(page, extras);
   }
 }

@@ -251,7 +251,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /** Guests are sent to the login page, but nobody who was signed in when asking, and has signed out since. */
   private async sendsAway(asker = this.newAsker(), answer?: Answer): Promise<boolean> {
     if (!this.needsUser(answer) || (await this.userData.getUser())) return false;
-    if (asker.isOnPage) await this.pageNavProvider.openPage({ url: 'login-1' });
+    if (asker.isOnPage) await this.pageNavProvider.openPage({ url: 'login-1' }, { replaceUrl: true });
     return true;
   }
 

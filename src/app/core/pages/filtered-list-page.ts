@@ -48,6 +48,13 @@ export abstract class FilteredListPage extends TermListPage {
     return { order_by: 'featured', category: this.filterRules().category };
   }
 
+  /** Each language has its own names for the categories. */
+  protected override beginAnew(): void {
+    this.answered = undefined;
+    this.wish.set(this.firstWish());
+    super.beginAnew();
+  }
+
   /** The copy is that of the list as it opens. */
   protected override copyKey(): string | undefined {
     const first = this.firstWish();

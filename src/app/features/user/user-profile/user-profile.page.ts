@@ -70,9 +70,9 @@ export default class UserProfilePage implements ViewWillEnter {
 
   async ionViewWillEnter(): Promise<void> {
     if (this.options.isOn('velto_enabled')) {
-      await this.pageNavProvider.openPage({ url: 'user-profile-velto' });
+      await this.pageNavProvider.openPage({ url: 'user-profile-velto' }, { replaceUrl: true });
     } else if (!(await this.userData.getUser())) {
-      await this.pageNavProvider.openPage({ url: 'login-1' });
+      await this.pageNavProvider.openPage({ url: 'login-1' }, { replaceUrl: true });
     } else if (this.options.isOn('membership_features_enabled') || this.meta('loyalty_connect') === 'YES') {
       await this.membership.reloadMembershipPoint();
     }

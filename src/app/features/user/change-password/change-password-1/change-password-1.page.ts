@@ -77,7 +77,8 @@ export default class Changepassword1Page implements ViewWillEnter {
   }
 
   async ionViewWillEnter(): Promise<void> {
-    if (!(await this.userData.getUser())) await this.pageNavProvider.openPage({ url: 'login-1' });
+    if (await this.userData.getUser()) return;
+    await this.pageNavProvider.openPage({ url: 'login-1' }, { replaceUrl: true });
   }
 
   protected execFunction(): Promise<void> {
