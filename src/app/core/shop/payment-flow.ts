@@ -150,9 +150,9 @@ export class PaymentFlow {
     if (result !== 'success' || !ott) return { end: 'refused', message };
     const order = this.knownToWallet(payment) ?? (await this.giveToWallet(payment));
     if ('end' in order) return order;
-    const { checkoutUrl, acquirementId } = order;
-    if (!webAddress(checkoutUrl)) return { end: 'refused' };
-    return { address: withOneTimeToken(checkoutUrl, ott), acquirementId };
+    const url = webAddress(order.checkoutUrl);
+    if (!url) return { end: 'refused' };
+    return { address: withOneTimeToken(url, ott), acquirementId: order.acquirementId };
   }
 
   /** Without an address of its own, the order's record may still tell of one that has expired. */

@@ -42,7 +42,7 @@ export class RewardExchange {
     return this.isWorkingOn(what) || this.alerts.isOpen;
   }
 
-  /** Sends it once, for the member who asks. Whatever is no yes has been told when this settles. */
+  /** Sends it once, for the member who asks. A no, and silence, have been told when this settles. */
   async send(
     what: Exchanged,
     words: RefusalWords,

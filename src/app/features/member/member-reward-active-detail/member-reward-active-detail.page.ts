@@ -92,7 +92,7 @@ export default class MemberRewardActiveDetailPage extends MemberPage<{ member_it
     const answer = await this.exchange.send(this.held, this.refusal(), asker, this.inputCode());
     if (!asker.isAtPhone) return;
     if (!isAccepted(answer)) {
-      // But for a wrong code, it may have been handed over all the same.
+      // Unless the code was wrong, it may have been handed over all the same.
       if (answer?.code !== 'VERIFICATION_FAILED') await this.lookingUp.run(() => this.renew());
       return;
     }
