@@ -112,7 +112,7 @@ test('pictures that the network has lost come back with it', async ({ client, pa
   await shows(inText, 'harbour');
 });
 
-const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const handOver = async (page: Page) => {
   await page.getByLabel('Input Code').fill('anchor');
   await tap(page, 'Get');
@@ -123,8 +123,8 @@ const lost: [what: string, path: string, RegExp, (page: Page) => Promise<void>, 
     'canceled',
     '/booking-history',
     /cancel-booking/,
-    (page) => tap(page, 'Cancel Booking'),
-    'ion-card:first-child ion-badge:text-is("Placed")',
+    (page) => tap(page, 'Cancel Booking KLB-40112'),
+    'ion-button:text("KLB-40112")',
   ],
   [
     'deleted',
