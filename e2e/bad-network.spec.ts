@@ -1,10 +1,11 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { alert, closeAlert } from './fixtures/alerts';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { shown } from './fixtures/shown';
 import { signIn } from './fixtures/sign-in';
 import { pull } from './fixtures/swipe';
+import { loseAnswer } from './fixtures/tamper';
 
 const held = { hold: true };
 
@@ -110,3 +111,45 @@ test('pictures that the network has lost come back with it', async ({ client, pa
   await shows(picture, 'reef');
   await shows(inText, 'harbour');
 });
+
+const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
+const handOver = async (page: Page) => {
+  await page.getByLabel('Input Code').fill('anchor');
+  await tap(page, 'Get');
+};
+
+const lost: [what: string, path: string, RegExp, (page: Page) => Promise<void>, gone: string][] = [
+  [
+    'canceled',
+    '/booking-history',
+    /cancel-booking/,
+    (page) => tap(page, 'Cancel Booking KLB-40112'),
+    'ion-button:text("KLB-40112")',
+  ],
+  [
+    'deleted',
+    '/address-list',
+    /delete-address-list/,
+    (page) => tap(page, 'Delete'),
+    'app-address-card >> nth=1',
+  ],
+  [
+    'handed over',
+    '/member-reward-active-detail/3123',
+    /membership-redeem-password/,
+    handOver,
+    'ion-badge:text-is("ACTIVE")',
+  ],
+];
+for (const [what, path, address, act, gone] of lost) {
+  test(`what was ${what} is no longer there, though the answer got lost`, async ({ client, page, phone }) => {
+    await phone.signIn(client);
+    await client.open(page, {}, path);
+    await expect(page.locator(gone)).toBeVisible();
+    await loseAnswer(page, address);
+    await act(page);
+    await expect(alert(page)).toContainText(/Failed|went wrong/);
+    await closeAlert(page);
+    await expect(page.locator(gone)).toHaveCount(0);
+  });
+}

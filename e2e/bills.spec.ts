@@ -290,7 +290,11 @@ test('a catalogue that could not be fetched comes with the network, and a guest 
 test.describe('on an iPhone', () => {
   test.use({ platform: 'ios', userAgent: devices['iPhone 15'].userAgent });
 
-  test('a bill is paid in the browser, and the form stays', async ({ client, page, phone }) => {
+  test('a bill is paid in the browser, and looked up again before the next order', async ({
+    client,
+    page,
+    phone,
+  }) => {
     await openForm({ client, page, phone }, '/bills-form/2');
     await searchFor(page, 'Houses on the north side');
     await payBy(page, 'Online Payment');
@@ -298,9 +302,11 @@ test.describe('on an iPhone', () => {
     await answerAlert(page, 'OK');
     await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
     await expect(number(page)).toHaveValue(customer);
-    // What is ordered already is not ordered again by a second tap.
+    // What is ordered already is not ordered again by a second tap, nor in another way without a look.
     await expect(button(page, 'Top Up')).toBeDisabled();
     await payBy(page, 'Bank Transfer');
+    await expect(button(page, 'Top Up')).toBeDisabled();
+    await button(page, 'Search').click();
     await expect(button(page, 'Top Up')).toBeEnabled();
   });
 });

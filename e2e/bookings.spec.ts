@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { userPosts } from '../backend/demo/bookings';
 import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone, plain } from './fixtures/cart';
 import { chooseInMenu } from './fixtures/menu';
@@ -7,7 +8,7 @@ import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
 import { pull } from './fixtures/swipe';
 import { signIn, signOut } from './fixtures/sign-in';
-import { keepBack, tamper } from './fixtures/tamper';
+import { keepBack, loseAnswer, tamper } from './fixtures/tamper';
 
 const cards = (page: Page) => page.locator('app-booking-history ion-card');
 
@@ -286,6 +287,40 @@ test('a canceled booking stays so, whatever older answer is still on its way', a
   await phone.offline();
   await client.open(page, {}, '/booking-history');
   await expect(first.locator('ion-badge')).toHaveText('Canceled');
+});
+
+test('a booking far down that may have been canceled is asked about until that is known', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const [oldest, ...others] = userPosts;
+  const booking = { ...oldest.booking!, booking_status: 'placed' };
+  const last = cards(page).nth(11);
+  const cancel = last.getByRole('button', { name: 'Cancel Booking' });
+  await phone.signIn(client);
+  await client.open(page, { user_posts: [{ ...oldest, booking }, ...others] }, '/booking-history');
+  await expect(async () => {
+    await cards(page).last().scrollIntoViewIfNeeded();
+    await expect(cancel).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await loseAnswer(page, /cancel-booking/);
+  const lost = page.waitForResponse((answer) => answer.status() === 503);
+  await client.change({ answers: { get_content: { status: 503 } } });
+  await cancel.click();
+  await expect(alert(page)).toContainText('Failed to cancel booking.');
+  await closeAlert(page);
+  await lost;
+  await expect(last).toContainText('Placed');
+
+  // The back-end has nothing left to cancel.
+  await client.change({ answers: { get_content: null } });
+  await cancel.click();
+  await expect(alert(page)).toContainText('Failed to cancel booking.');
+  await closeAlert(page);
+  await expect(last).toContainText('Canceled');
+  await expect(last).toBeInViewport();
 });
 
 test('whoever comes back to the bookings keeps the place, and one request brings them up to date', async ({

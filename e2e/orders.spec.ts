@@ -123,6 +123,8 @@ const pays = async ({ phone, page }: { phone: Phone; page: Page }) => {
   const paid = new URL(address.searchParams.get('paid')!, address);
   for (const name of ['uuid', 'order']) paid.searchParams.set(name, address.searchParams.get(name)!);
   await page.request.get(paid.href);
+  // The back-end knows itself by another name than the application.
+  paid.host = 'www.shop.example';
   await phone.emit('InAppBrowser', 'browserPageNavigationCompleted', { url: paid.href });
 };
 const closes = ({ phone }: { phone: Phone }) => phone.emit('InAppBrowser', 'browserClosed');
@@ -154,6 +156,34 @@ for (const [type, steps, words, status] of ends) {
     await expect(payButton(page)).toHaveCount(status === 'Pending' ? 1 : 0);
     if (status === 'Pending') await expect(payButton(page)).toBeEnabled();
     await expect(page.locator('ion-loading')).toHaveCount(0);
+  });
+}
+
+for (const [what, isRestarted] of [
+  ['at the second try', false],
+  ['after a restart', true],
+] as const) {
+  test(`a payment by e-wallet ${what} is taken for what it is`, async ({ client, page, phone }) => {
+    const tryToPay = async (step: (there: { phone: Phone; page: Page }) => Promise<void>, words: string) => {
+      const before = phone.calls('InAppBrowser', 'openInWebView').length;
+      await payButton(page).click();
+      await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(before + 1);
+      await step({ phone, page });
+      await expect(alert(page)).toContainText(words);
+      await answerAlert(page, 'OK');
+    };
+    const restart = () => client.open(page, {}, `/transaction-detail/${openOnline}`);
+    await paidBy(client, 'dana');
+    await openOrder({ client, page, phone }, openOnline);
+    await tryToPay(closes, 'Waiting for payment');
+    if (isRestarted) await restart();
+    await tryToPay(closes, 'Waiting for payment');
+    await expect(payButton(page)).toBeEnabled();
+    await client.changeOrder(openOnline, { later: { wallet_url: '' } });
+    await tryToPay(closes, 'Order is expired');
+    if (isRestarted) await restart();
+    await tryToPay(pays, 'Payment Success');
+    await expect(badge(page)).toHaveText('Settlement');
   });
 }
 

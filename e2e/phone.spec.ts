@@ -225,7 +225,7 @@ test('an e-wallet is linked from the menu', async ({ client, page, phone }) => {
   await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
 
   await client.change({ answers: { check_dana_account: { body: { result: 'success', dana_balance: 0 } } } });
-  const url = `${new URL(page.url()).origin}/v1/dana/callback-result-auth?user_id=501`;
+  const url = 'https://www.shop.example/v1/dana/callback-result-auth?user_id=501';
   await phone.emit('InAppBrowser', 'browserPageNavigationCompleted', { url });
   await expect(page.locator('ion-alert')).toContainText('Successfully connect DANA account');
   await page.getByRole('button', { name: 'OK' }).click();

@@ -254,6 +254,19 @@ test('a room that a link opens names the date that it is priced for', async ({ c
   await expect(cabin).toContainText('Check-in Date 2030-01-30');
 });
 
+test.describe('where it is still yesterday', () => {
+  test.use({ timezoneId: 'America/Toronto' });
+
+  for (const address of ['/hotel-detail-1/142', '/hotel-day-trip-detail-1/151']) {
+    test(`${address} is priced for the day that it names`, async ({ client, page }) => {
+      await page.clock.setFixedTime('2030-01-29T02:00Z');
+      await client.open(page, {}, address);
+      await expect(page.getByText('2030-01-28')).toBeVisible();
+      expect(await asked(client, 'posts')).toBe('2030-01-28 1 1 1');
+    });
+  }
+});
+
 test('a room that is looked at past midnight is sold for the new day', async ({ client, page, phone }) => {
   await client.open(page, {}, '/hotel-detail-1/142');
   await expect(addToCart(page)).toBeEnabled();

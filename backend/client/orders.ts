@@ -18,6 +18,8 @@ export interface OrderRecord {
   /** What has been added since. */
   later?: {
     metas?: Metas;
+    /** Where the e-wallet takes the money, until its own order runs out. */
+    wallet_url?: string;
     log?: { status_after: string; date_created: string }[];
     /** The picture of the transfer receipt. */
     receipt?: string;

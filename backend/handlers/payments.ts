@@ -45,8 +45,9 @@ export const paymentRoutes: Route[] = [
     name: 'dana_order_detail',
     at: 'POST /v1/dana/order-detail/:appId',
     answer: ({ client, body }) => {
-      const { status } = findOrder(client, body.transaction_id);
-      const order_status = { Pending: 'INIT', Settlement: 'SUCCESS' }[status] ?? 'CLOSED';
+      const { status, later } = findOrder(client, body.transaction_id);
+      const isKept = later?.wallet_url && later.metas?.dana_acquirement_id === body.acquirementId;
+      const order_status = (isKept && { Pending: 'INIT', Settlement: 'SUCCESS' }[status]) || 'CLOSED';
       return { result: 'success', order_status };
     },
   },
@@ -133,14 +134,16 @@ function openPage({ client, params }: Call, payment_type: string, paid: string):
   return isOpen ? paymentPage(client, id, paid) : undefined;
 }
 
-/** The wallet takes an order once. */
+/** The wallet takes an order once, and again when that has run out. */
 function createWalletOrder({ client, body }: Call) {
   const order = findOrder(client, body.transaction_id);
   const isOpen = order.status === 'Pending' && order.body.payment_type === 'dana';
-  if (!isOpen || order.later?.metas?.dana_acquirement_id) return { result: 'failed', message: settled };
-  const acquirementId = `wallet-${order.id}`;
+  if (!isOpen || order.later?.wallet_url) return { result: 'failed', message: settled };
+  const acquirementId = `wallet-${newId(client)}`;
+  const checkoutUrl = paymentPage(client, order.id, danaPaid);
   addMetas(order, { dana_acquirement_id: acquirementId });
-  return { result: 'success', data: { acquirementId, checkoutUrl: paymentPage(client, order.id, danaPaid) } };
+  order.later = { ...order.later, wallet_url: checkoutUrl };
+  return { result: 'success', data: { acquirementId, checkoutUrl } };
 }
 
 function settle({ client, query }: Call): string {

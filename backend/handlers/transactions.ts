@@ -145,7 +145,7 @@ function wireOrder(client: ClientApp, order: OrderRecord, lang: string): Transac
       trans_status: status,
       trans_status_desc: descriptions[status] ?? status,
       payment_type: String(body.payment_type),
-      payment_url: isPaidByAddress(body.payment_type) ? paymentPage(client, id) : '',
+      payment_url: isPaidByAddress(body.payment_type) ? paymentPage(client, id) : (later.wallet_url ?? ''),
       total_price: String(total),
       date_created: inWords(order.date_created),
       comments: body.comments === '-' ? '' : String(body.comments ?? ''),

@@ -2,7 +2,7 @@ import { BrowserWindow } from './browser-window';
 
 describe('BrowserWindow', () => {
   const payment = 'https://wallet.example/pay?back=https://api.example/v1/wallet/done';
-  const done = 'https://api.example/v1/wallet/done?order=7';
+  const done = 'http://www.api.example//v1/wallet/done?order=7';
   const dismiss = vi.fn(async () => undefined);
   let browser: BrowserWindow;
 
@@ -13,7 +13,7 @@ describe('BrowserWindow', () => {
   });
 
   it('closes at the page it waits for, not at one that only mentions it', async () => {
-    const reached = browser.closeAt('https://api.example/v1/wallet/done');
+    const reached = browser.closeAt('v1/wallet/done');
     await Promise.resolve();
     expect(dismiss).not.toHaveBeenCalled();
 
@@ -23,7 +23,7 @@ describe('BrowserWindow', () => {
   });
 
   it('tells when the user closes it first', async () => {
-    const reached = browser.closeAt('https://api.example/v1/wallet/done');
+    const reached = browser.closeAt('v1/wallet/done');
     browser.hasClosed();
     expect(await reached).toBe(false);
     await browser.close();
@@ -35,7 +35,7 @@ describe('BrowserWindow', () => {
     ['before', [], false],
   ])('waits for the user to close it %s', async (_, pages, expected) => {
     pages.forEach((page) => browser.hasLoaded(page));
-    const seen = browser.closedAfter('https://api.example/v1/wallet/done');
+    const seen = browser.closedAfter('v1/wallet/done');
     browser.hasClosed();
     expect(await seen).toBe(expected);
   });

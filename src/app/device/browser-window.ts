@@ -1,4 +1,11 @@
 import { filter, firstValueFrom, map, Observable, reduce, ReplaySubject } from 'rxjs';
+import { readUrl } from './external-address';
+
+/**
+ * Goes by the path alone: the back-end may know itself by another host name than the application does, and a
+ * payment's page may name in its query where it leads to.
+ */
+const isAt = (path: string, address: string) => readUrl(address)?.pathname.includes(path) === true;
 
 /** A web page that is open inside the application, until the user or the application closes it. */
 export class BrowserWindow {
@@ -10,10 +17,10 @@ export class BrowserWindow {
 
   constructor(private readonly dismiss: () => Promise<void>) {}
 
-  /** Closes the window as soon as it shows a page whose address begins like this. False when the user closes it before. */
-  async closeAt(start: string): Promise<boolean> {
+  /** Closes the window as soon as it shows the page with this path. False when the user closes it before. */
+  async closeAt(path: string): Promise<boolean> {
     const isThere = this.pages.pipe(
-      filter((address) => address.startsWith(start)),
+      filter((address) => isAt(path, address)),
       map(() => true),
     );
     const reached = await firstValueFrom(isThere, { defaultValue: false });
@@ -21,11 +28,9 @@ export class BrowserWindow {
     return reached;
   }
 
-  /** Waits until the user closes the window; tells whether it had shown such a page by then. */
-  closedAfter(start: string): Promise<boolean> {
-    return firstValueFrom(
-      this.pages.pipe(reduce((seen, address) => seen || address.startsWith(start), false)),
-    );
+  /** Waits until the user closes the window; tells whether it had shown that page by then. */
+  closedAfter(path: string): Promise<boolean> {
+    return firstValueFrom(this.pages.pipe(reduce((seen, address) => seen || isAt(path, address), false)));
   }
 
   async close(): Promise<void> {

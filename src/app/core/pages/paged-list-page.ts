@@ -100,7 +100,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   }
 
   /** What was added on top since has pushed entries on to the next page that are there already. */
-  private joined(answer: Answer, next: Answer): Answer {
+  protected joined(answer: Answer, next: Answer): Answer {
     const entries = this.entriesOf(answer);
     const known = new Set(entries.map(keyOf));
     const isNew = (key?: string) => key === undefined || !known.has(key);

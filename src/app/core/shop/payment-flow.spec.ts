@@ -62,6 +62,16 @@ describe('PaymentFlow', () => {
     expect(funcDana.createOrder).toHaveBeenCalledTimes(2);
   });
 
+  it.each<[string, Partial<Payment>, asked: string]>([
+    ['made just now', {}, 'w7'],
+    ['in the order’s record', { url: 'https://wallet.example/6' }, 'w6'],
+  ])('asks about the wallet’s order that it has opened, %s', async (_, payment, asked) => {
+    const { flow, funcDana } = setUp();
+    const forWallet = { transaction, items: [], acquirementId: 'w6' };
+    await flow.pay({ ...byWallet, forWallet, ...payment });
+    expect(funcDana.checkTransaction).toHaveBeenCalledWith(7, asked);
+  });
+
   it('runs one payment at a time, and is free again however it ends', async () => {
     const { flow, funcDana } = setUp();
     funcDana.getOtt.mockRejectedValueOnce(new Error('No network'));

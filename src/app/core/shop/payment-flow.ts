@@ -12,7 +12,7 @@ import { DevicePlatform } from '@device/device-platform';
 import { webAddress } from '@device/external-address';
 import { InAppBrowser } from '@device/in-app-browser';
 import { PaymentPopup } from '@device/payment-popup';
-import { DanaItem, danaPaidPage, DanaTransaction, FuncDana, withOneTimeToken } from './func-dana';
+import { DanaItem, DanaOrder, danaPaidPage, DanaTransaction, FuncDana, withOneTimeToken } from './func-dana';
 import { OwnPage, OwnPageAnswer, PaymentEnd, paymentService } from './payment-services';
 
 /** What is to be paid, as the back-end and the payment services know it. */
@@ -35,6 +35,9 @@ export interface PaymentResult {
   /** The back-end's word on a refusal. Without one, nobody knows what happened. */
   message?: string;
 }
+
+/** What the e-wallet has made of an order: the page to pay it on, and what to ask about. */
+type WalletOrder = NonNullable<DanaOrder['data']>;
 
 const popupEnds = { success: 'paid', pending: 'pending', error: 'failed', close: 'closed' } as const;
 
@@ -60,9 +63,7 @@ export class PaymentFlow {
   readonly returns = this.returned.asObservable();
   private isPaying = false;
   /** The wallet's orders that were made in this run, by transaction: the back-end may not know them yet. */
-  private readonly walletOrders = untilSignOut(
-    () => new Map<string, { checkoutUrl: string; acquirementId: string }>(),
-  );
+  private readonly walletOrders = untilSignOut(() => new Map<string, WalletOrder>());
 
   /** Nothing while another payment is under way. */
   async pay(payment: Payment): Promise<PaymentResult | undefined> {
@@ -116,24 +117,22 @@ export class PaymentFlow {
     const url = webAddress(addressIn(answer) ?? undefined);
     if (!url) return { end: 'refused', message: answer.message };
     const browser = await this.inAppBrowser.open(url, { showAddress: false });
-    const end = this.pageOf(lastPage);
-    const isThere = await (isPaidThere ? browser.closedAfter(end) : browser.closeAt(end));
+    const isThere = await (isPaidThere ? browser.closedAfter(lastPage) : browser.closeAt(lastPage));
     return { end: isPaidThere && isThere ? 'paid' : 'elsewhere' };
   }
 
   private async payWithWallet(payment: Payment): Promise<PaymentResult> {
-    const { id = '', forWallet } = payment;
+    const { id = '' } = payment;
     const user = await this.userData.getUser();
     if (!user) return { end: 'refused' };
     const opened = await this.busy(() => this.openWallet(payment, user.id));
     if (!('address' in opened)) return opened;
 
     const browser = await this.inAppBrowser.open(opened.address, { showAddress: false, showToolbar: false });
-    await browser.closeAt(this.pageOf(danaPaidPage));
+    await browser.closeAt(danaPaidPage);
 
-    const acquirementId = forWallet?.acquirementId || this.walletOrders().get(String(id))?.acquirementId;
     const { result, order_status } = await this.busy(() =>
-      this.funcDana.checkTransaction(id, acquirementId ?? ''),
+      this.funcDana.checkTransaction(id, opened.acquirementId),
     );
     if (result !== 'success') return { end: 'refused' };
     if (order_status === 'SUCCESS') return { end: 'paid' };
@@ -144,26 +143,31 @@ export class PaymentFlow {
 
   /** The wallet's page for the order. The wallet gets an order once, however often the buyer comes back to it. */
   private async openWallet(
-    { id, url, forWallet }: Payment,
+    payment: Payment,
     userId: Id,
-  ): Promise<PaymentResult | { address: string }> {
+  ): Promise<PaymentResult | { address: string; acquirementId: string }> {
     const { result, ott, message } = await this.funcDana.getOtt(userId);
     if (result !== 'success' || !ott) return { end: 'refused', message };
-    const known = url || this.walletOrders().get(String(id))?.checkoutUrl;
-    if (known) return webAddress(known) ? { address: withOneTimeToken(known, ott) } : { end: 'refused' };
-
-    if (!forWallet) return { end: 'refused' };
-    const order = await this.funcDana.createOrder(forWallet.transaction, forWallet.items);
-    const checkoutUrl = webAddress(order.data?.checkoutUrl);
-    if (order.result !== 'success' || !order.data || !checkoutUrl) {
-      return { end: 'refused', message: order.message };
-    }
-    this.walletOrders().set(String(id), order.data);
-    return { address: withOneTimeToken(checkoutUrl, ott) };
+    const order = this.knownToWallet(payment) ?? (await this.giveToWallet(payment));
+    if ('end' in order) return order;
+    const url = webAddress(order.checkoutUrl);
+    if (!url) return { end: 'refused' };
+    return { address: withOneTimeToken(url, ott), acquirementId: order.acquirementId };
   }
 
-  private pageOf(path: string): string {
-    return `${this.appData.apiBaseUrl}/${path}`;
+  /** Without an address of its own, the order's record may still tell of one that has expired. */
+  private knownToWallet({ id, url, forWallet }: Payment): WalletOrder | undefined {
+    const made = this.walletOrders().get(String(id));
+    if (!url || url === made?.checkoutUrl) return made;
+    return { checkoutUrl: url, acquirementId: forWallet?.acquirementId || made?.acquirementId || '' };
+  }
+
+  private async giveToWallet({ id, forWallet }: Payment): Promise<PaymentResult | WalletOrder> {
+    if (!forWallet) return { end: 'refused' };
+    const { result, data, message } = await this.funcDana.createOrder(forWallet.transaction, forWallet.items);
+    if (result !== 'success' || !data || !webAddress(data.checkoutUrl)) return { end: 'refused', message };
+    this.walletOrders().set(String(id), data);
+    return data;
   }
 
   private busy<T>(work: () => Promise<T>): Promise<T> {

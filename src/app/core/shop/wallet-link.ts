@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
@@ -12,7 +11,6 @@ import { danaBoundPage, FuncDana } from './func-dana';
 @Injectable({ providedIn: 'root' })
 export class WalletLink {
   private readonly alerts = inject(Alerts);
-  private readonly appData = inject(AppData);
   private readonly events = inject(AppEvents);
   private readonly funcDana = inject(FuncDana);
   private readonly inAppBrowser = inject(InAppBrowser);
@@ -39,7 +37,7 @@ export class WalletLink {
     );
     if (!answer?.url) return this.tell(false);
     const browser = await this.inAppBrowser.open(answer.url, { showAddress: false, showToolbar: false });
-    if (!(await browser.closeAt(`${this.appData.apiBaseUrl}/${danaBoundPage}`))) return;
+    if (!(await browser.closeAt(danaBoundPage))) return;
 
     const account = await this.alerts.busy(this.texts().alert_loading, () =>
       this.funcDana.checkDanaAccount(userId).catch(() => undefined),

@@ -56,7 +56,7 @@ export interface PurchaseWords {
           [placeholder]="texts().ui_text_payment_type"
           [choices]="types()"
           [value]="purchase().payment_type()"
-          (chosen)="purchase().paymentChoice.set($event)"
+          (chosen)="purchase().payBy($event)"
         />
       } @else {
         <ion-button

@@ -9,7 +9,7 @@ const filled = async (found: Found, rules: Partial<ConstructorParameters<typeof 
   purchase.type('0812');
   purchase.choose('credit');
   await purchase.search();
-  purchase.paymentChoice.set('vt');
+  purchase.payBy('vt');
   return purchase;
 };
 
@@ -33,6 +33,21 @@ describe('a purchase at the biller’s', () => {
     const other = await filled({ due: '5' });
     other.choose('data');
     expect([other.found(), other.payment_type()]).toEqual([undefined, '']);
+  });
+
+  it.each<[string, Found, isStillThere: boolean]>([
+    ['a bill is looked up again', { due: '5' }, false],
+    ['a product is not', { offers }, true],
+  ])('can be ordered once more in another way, for which %s', async (_, found, isStillThere) => {
+    const purchase = await filled(found);
+    purchase.product.set('1');
+    purchase.isOrdered.set(true);
+    purchase.payBy('vt');
+    expect([purchase.isComplete(), purchase.found()]).toEqual([false, found]);
+    purchase.payBy('manual');
+    expect([purchase.isComplete(), purchase.found() !== undefined]).toEqual([isStillThere, isStillThere]);
+    await purchase.search();
+    expect(purchase.isComplete()).toBe(true);
   });
 
   it('drops what a search finds once the number has changed', async () => {

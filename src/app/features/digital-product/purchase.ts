@@ -86,6 +86,12 @@ export class Purchase {
     this.show(stays);
   }
 
+  /** Another way to pay is another order of a product. A bill that was ordered is looked up first. */
+  payBy(payment_type: string): void {
+    if (payment_type !== this.payment_type()) this.reopen();
+    this.paymentChoice.set(payment_type);
+  }
+
   /** Whoever comes back to the form may order the same again. A bill may be paid by now: it is looked up first. */
   reopen(): void {
     if (!this.isOrdered()) return;

@@ -1,6 +1,5 @@
 import { computed, Directive, inject, signal } from '@angular/core';
 import { wayOn } from '@core/actions/way-on';
-import { ContentParams } from '@core/backend/func-page-loader';
 import { DataOption } from '@core/client/data-option';
 import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
@@ -67,14 +66,13 @@ export abstract class StayPage extends PostPage {
     return getPostMeta(this.room().hotel_room_details, key) ?? '';
   }
 
-  /** Without a date, the back-end knows best which one it is. */
-  protected override params(): ContentParams {
-    return this.asked.hotel_room_date ? fromToday(this.asked) : this.asked;
+  /** Always with a date: where the back-end is, it may be another day. */
+  protected override params(): HotelSearch {
+    return fromToday(this.asked);
   }
 
-  protected override async request(params: ContentParams): Promise<StayAnswer> {
-    const search = fromToday(this.asked);
-    return { ...(await super.request(params)), search };
+  protected override async request(search: HotelSearch): Promise<StayAnswer> {
+    return { ...(await super.request(search)), search };
   }
 
   protected override take(answer: StayAnswer): void {

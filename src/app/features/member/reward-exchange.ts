@@ -42,7 +42,7 @@ export class RewardExchange {
     return this.isWorkingOn(what) || this.alerts.isOpen;
   }
 
-  /** Sends it once, for the member who asks. Only a yes comes back; whatever else happens is told. */
+  /** Sends it once, for the member who asks. A no, and silence, have been told when this settles. */
   async send(
     what: Exchanged,
     words: RefusalWords,
@@ -68,6 +68,6 @@ export class RewardExchange {
       message: reason ? `${message}\n${reason}` : message,
       buttons: [{ text: ok }],
     });
-    return undefined;
+    return answer;
   }
 }

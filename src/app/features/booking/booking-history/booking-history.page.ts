@@ -45,7 +45,9 @@ interface HistoryAnswer extends PagedAnswer {
 export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Booking> {
   private readonly alerts = inject(Alerts);
   private readonly services = inject(ApiService);
-  private readonly canceling = new OneAtATime();
+  protected readonly canceling = new OneAtATime();
+  /** What may be canceled or not: the next list reaches down to it. */
+  private doubtful?: Id;
 
   protected override readonly pageType: PageType = 'booking-history';
   protected override readonly asksOnEntry = true;
@@ -91,23 +93,38 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
 
   protected override async request({ user_id, page }: ContentParams): Promise<HistoryAnswer> {
     if (!user_id) throw new Error('Nobody is signed in');
-    return this.funcPageLoader.load(user_id, this.pageType, { page });
+    const { doubtful } = this;
+    const ask = (at?: number) =>
+      this.funcPageLoader.load<HistoryAnswer>(user_id, this.pageType, { page: at });
+    let answer = await ask(page);
+    if (page) return answer;
+    while (doubtful && answer.has_next && !this.entriesOf(answer).some(({ id }) => id === doubtful)) {
+      answer = this.joined(answer, await ask(answer.next_page));
+    }
+    this.doubtful = undefined;
+    return answer;
   }
 
   protected cancelBooking(id: Id): Promise<void> {
     return this.canceling.run(async () => {
+      const asker = this.newAsker();
       const answer = await this.alerts
         .busy('Loading...', () => this.services.getWithToken<{ success?: unknown }>('cancel_booking', { id }))
         .catch(() => undefined);
+      if (!asker.isAtPhone) return;
       const isCanceled = answer?.success === true;
       if (isCanceled) this.markAsCanceled(id);
       const texts = this.texts();
-      await this.alerts.show({
+      await asker.tell({
         header: texts.title_text_booking,
         message: isCanceled
           ? texts.alert_text_booking_cancelled_success
           : texts.alert_text_booking_cancelled_failed,
       });
+      if (isCanceled || !asker.isAtPhone) return;
+      // It may have worked all the same, now or at an earlier try.
+      this.doubtful = id;
+      await this.renew();
     });
   }
 

@@ -3,7 +3,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonInput } from '@ionic/angular/ion-input';
 import { PageType } from '@core/backend/func-page-loader';
+import { isAccepted } from '@core/backend/refused';
 import { uiTexts, UiTextTable } from '@core/client/ui-texts';
+import { OneAtATime } from '@core/data/one-at-a-time';
 import { MemberPage } from '@core/pages/member-page';
 import { CopyButton } from '@ui/copy-button';
 import { FallbackPicture } from '@ui/fallback-picture';
@@ -43,7 +45,8 @@ export default class MemberRewardActiveDetailPage extends MemberPage<{ member_it
   protected override readonly about = ['member_item'] as const;
   override readonly showSkeleton = signal(false).asReadonly();
   private readonly held = { item_id: this.id };
-  readonly isWorking = computed(() => this.exchange.isWorkingOn(this.held));
+  private readonly lookingUp = new OneAtATime();
+  readonly isWorking = computed(() => this.exchange.isWorkingOn(this.held) || this.lookingUp.isBusy());
 
   protected readonly texts = uiTexts({
     text_input_membership_member_item_label_redeem_password: own('Input Code (Filled by Merchant)'),
@@ -86,7 +89,13 @@ export default class MemberRewardActiveDetailPage extends MemberPage<{ member_it
   protected async redeemReward(member_item: MemberItem): Promise<void> {
     if (this.isClosed()) return;
     const asker = this.newAsker();
-    if (!(await this.exchange.send(this.held, this.refusal(), asker, this.inputCode()))) return;
+    const answer = await this.exchange.send(this.held, this.refusal(), asker, this.inputCode());
+    if (!asker.isAtPhone) return;
+    if (!isAccepted(answer)) {
+      // Unless the code was wrong, it may have been handed over all the same.
+      if (answer?.code !== 'VERIFICATION_FAILED') await this.lookingUp.run(() => this.renew());
+      return;
+    }
     this.inputCode.set('');
     this.replace({ member_item: { ...member_item, status: 'USED' } });
     const texts = this.texts();

@@ -3,6 +3,7 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { PageType } from '@core/backend/func-page-loader';
+import { isAccepted } from '@core/backend/refused';
 import { uiTexts, UiTextTable } from '@core/client/ui-texts';
 import { toNumber } from '@core/data/json';
 import { Id } from '@core/data/records';
@@ -109,7 +110,7 @@ export default class MemberRewardDetailPage extends MemberPage<{ membership_prod
     if (!isWanted) return;
     const asker = this.newAsker();
     const answer = await this.exchange.send(reward, this.refusal(), asker);
-    if (!answer) return;
+    if (!answer || !isAccepted(answer)) return;
     const goesOn = await asker.tell({
       header: texts.text_popup_redeem_item_success_title,
       message: texts.text_popup_redeem_item_success_content,

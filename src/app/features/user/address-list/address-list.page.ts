@@ -63,7 +63,7 @@ export default class AddressListPage extends ContentPage<AddressBook> {
   private readonly origin = inject(AddressOrigin);
   private readonly services = inject(ApiService);
   private readonly toasts = inject(Toasts);
-  private readonly deleting = new OneAtATime();
+  protected readonly deleting = new OneAtATime();
 
   protected override readonly asksOnEntry = true;
   protected override readonly about = ['company_user_addresses'] as const;
@@ -203,6 +203,8 @@ export default class AddressListPage extends ContentPage<AddressBook> {
         await this.toasts.show(this.texts().text_address_deleted, 2000);
       } catch {
         await asker.tell(failureAlert);
+        // It may be gone all the same.
+        if (asker.isAtPhone) await this.renew();
       }
     });
   }
