@@ -288,7 +288,7 @@ test('a canceled booking stays so, whatever older answer is still on its way', a
   await expect(first.locator('ion-badge')).toHaveText('Canceled');
 });
 
-test('whoever comes back to the bookings keeps the place, and one request brings them up to date', async ({
+test('whoever comes back to the bookings keeps the place, and one request brings what is new', async ({
   client,
   page,
   phone,
@@ -300,6 +300,7 @@ test('whoever comes back to the bookings keeps the place, and one request brings
     await cards(page).last().scrollIntoViewIfNeeded();
     await expect(last).toBeVisible({ timeout: 500 });
   }).toPass();
+  const inSight = cards(page).filter({ hasText: await last.locator('h2').innerText() });
   await last.locator('ion-item').click();
   await expect(button(page, 'Book Now')).toBeVisible();
 
@@ -307,11 +308,12 @@ test('whoever comes back to the bookings keeps the place, and one request brings
   await tamper<{ user_post: object[] }>(page, /\/v1\/booking-history\//, ({ user_post, ...answer }) => {
     asked++;
     const changed = { user_post_meta: [], booking_status: 'expired' };
-    return { ...answer, user_post: user_post.map((booking) => ({ ...booking, ...changed })) };
+    const added = { ...user_post[0], id: 1, booking_number: 'NEW-1' };
+    return { ...answer, user_post: [added, ...user_post].map((booking) => ({ ...booking, ...changed })) };
   });
   await phone.pressBack();
-  await expect(cards(page).first()).toContainText('Expired');
-  await expect(last).toBeInViewport();
+  await expect(cards(page).first()).toContainText('NEW-1Expired');
+  await expect(inSight).toBeInViewport();
   expect(asked).toBe(1);
 });
 
