@@ -116,6 +116,9 @@ test('a network that returns while an order is on its way brings the whole list 
   await client.change({ answers: { get_content: { hold: true } } });
   await choose(page, sortBox, 'Lowest price');
   await choose(page, sortBox, 'Highest Price');
+  await expect
+    .poll(async () => (await client.requests('get_content')).at(-1)?.query)
+    .toMatchObject({ order_by: 'price_desc' });
   await phone.offline();
   await phone.online();
   await client.change({ answers: { get_content: null } });
