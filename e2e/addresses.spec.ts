@@ -282,6 +282,37 @@ test('a list that is on its way doesn’t claim to be empty', async ({ client, p
   }
 });
 
+for (const [how, answer] of Object.entries({
+  fails: { status: 503 },
+  'is refused': { body: { success: false } },
+})) {
+  test(`a list of countries that ${how} is asked for once, and when it is opened or the network returns`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await phone.signIn(client);
+    await client.open(page, { answers: { get_address_list_country: answer } }, '/address-list');
+    await page.getByRole('button', { name: 'Add New Address' }).click();
+    const shipping = side(page, 'Shipping');
+    const asked = async (count: number) => {
+      await expect.poll(() => client.requests('get_address_list_country')).toHaveLength(count);
+      await page.waitForTimeout(1000);
+      expect(await client.requests('get_address_list_country')).toHaveLength(count);
+    };
+    await asked(1);
+    await shipping.getByRole('button', { name: /^Country:/ }).click();
+    await asked(2);
+    await page.locator('app-choice-list').getByRole('button', { name: 'Close' }).click();
+
+    await phone.offline();
+    await client.change({ answers: { get_address_list_country: null } });
+    await phone.online();
+    await asked(3);
+    await choose(shipping, 'Country', 'SWEDEN');
+  });
+}
+
 test('whoever isn’t signed in has no address book, and fills in the form for one order', async ({
   client,
   page,

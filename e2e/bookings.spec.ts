@@ -323,7 +323,7 @@ test('a booking far down that may have been canceled is asked about until that i
   await expect(last).toBeInViewport();
 });
 
-test('whoever comes back to the bookings keeps the place, and one request brings them up to date', async ({
+test('whoever comes back to the bookings keeps the place, and one request brings what is new', async ({
   client,
   page,
   phone,
@@ -335,6 +335,7 @@ test('whoever comes back to the bookings keeps the place, and one request brings
     await cards(page).last().scrollIntoViewIfNeeded();
     await expect(last).toBeVisible({ timeout: 500 });
   }).toPass();
+  const inSight = cards(page).filter({ hasText: await last.locator('h2').innerText() });
   await last.locator('ion-item').click();
   await expect(button(page, 'Book Now')).toBeVisible();
 
@@ -342,11 +343,12 @@ test('whoever comes back to the bookings keeps the place, and one request brings
   await tamper<{ user_post: object[] }>(page, /\/v1\/booking-history\//, ({ user_post, ...answer }) => {
     asked++;
     const changed = { user_post_meta: [], booking_status: 'expired' };
-    return { ...answer, user_post: user_post.map((booking) => ({ ...booking, ...changed })) };
+    const added = { ...user_post[0], id: 1, booking_number: 'NEW-1' };
+    return { ...answer, user_post: [added, ...user_post].map((booking) => ({ ...booking, ...changed })) };
   });
   await phone.pressBack();
-  await expect(cards(page).first()).toContainText('Expired');
-  await expect(last).toBeInViewport();
+  await expect(cards(page).first()).toContainText('NEW-1Expired');
+  await expect(inSight).toBeInViewport();
   expect(asked).toBe(1);
 });
 

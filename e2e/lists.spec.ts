@@ -1,12 +1,13 @@
 import type {} from '@ionic/core';
 import { devices, type Page } from '@playwright/test';
+import type Swiper from 'swiper';
 import type { PreparedAnswer } from '../backend/client/client-app';
 import type { ClientChanges } from '../backend/http/test-clients';
 import type { ContentPost, TermResponse } from '../src/app/core/data/records';
 import { expect, type Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { test } from './fixtures/phone';
-import { pull } from './fixtures/swipe';
+import { pull, pullSlides } from './fixtures/swipe';
 import { tamper } from './fixtures/tamper';
 
 const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
@@ -179,6 +180,45 @@ test('a list of pictures goes on from a single one', async ({ client, page }) =>
   await client.open(page, letters('event-list-1'));
   await expect(page.locator('a.swiper-slide')).toHaveCount(11);
 });
+
+for (const layout of ['event-list-1', 'book-list-2', 'gallery-list-4']) {
+  test(`${layout} keeps its slide when something new comes, and shows that when it is pulled`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    const first = (title: string) =>
+      page.locator('.swiper-slide').first().locator(`[alt="${title}"], [aria-label="${title}"]`);
+    const present = page.locator('a.swiper-slide-active, .swiper-slide-active button');
+    const publish = async (...news: number[]) => {
+      const added = news.map((id) => [id, { title: `News ${id}`, feature_type: 'article-detail-1' }]);
+      await client.change({
+        posts: Object.fromEntries(added) as ClientChanges['posts'],
+        terms: { 91: { posts: [...news, ...ids] } },
+      });
+    };
+    await client.open(page, letters(layout));
+    await expect(present).toHaveAccessibleName('Letter 1');
+    await page
+      .locator('.swiper')
+      .evaluate((row: HTMLElement & { swiper: Swiper }) => row.swiper.slideTo(3, 0));
+    await expect(present).toHaveAccessibleName('Letter 4');
+
+    await phone.offline();
+    await publish(951);
+    await phone.online();
+    await expect(first('News 951')).toBeAttached();
+    await expect(present).toHaveAccessibleName('Letter 4');
+    await pullSlides(page);
+    await expect(present).toHaveAccessibleName('News 951');
+
+    await phone.offline();
+    await publish(952, 951);
+    await phone.online();
+    await expect(first('News 952')).toBeAttached();
+    await expect(present).toHaveAccessibleName('News 951');
+  });
+}
 
 test('a short list fills the screen by itself, while it is on screen and online', async ({
   client,

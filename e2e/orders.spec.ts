@@ -6,7 +6,7 @@ import { test as previewTest, type Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, PluginError, test, type Phone } from './fixtures/phone';
 import { signIn, signOut } from './fixtures/sign-in';
-import { keepBack } from './fixtures/tamper';
+import { keepBack, tamper } from './fixtures/tamper';
 
 /** Orders of the demo: Sanna's, and one of a guest. */
 const settled = 715;
@@ -526,6 +526,61 @@ test('whoever comes back to the list reads it from its top again, and finds how 
 
   // The return of the network alone takes nobody's place.
   await phone.offline();
+  await client.changeOrder(openByTransfer, { status: 'Expired' });
+  await phone.online();
+  await expect(rows.first()).toContainText('Expired');
+  await expect(row).toBeInViewport();
+});
+
+test('whoever has scrolled and comes back finds what has been ordered since', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const rows = page.locator('app-record-row');
+  const row = rows.filter({ hasText: 'KLB-709' });
+  const older = Array.from({ length: 10 }, (_, index) => ({
+    id: 690 - index,
+    order_id: `KLB-${690 - index}`,
+  }));
+  const added: object[] = [];
+  await tamper<{ transactions: object[] }>(page, /\/v1\/transaction-list\//, (answer) => ({
+    ...answer,
+    transactions: [...added, ...answer.transactions, ...older].slice(0, 20),
+  }));
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-list');
+  for (const id of [798, 799]) {
+    await row.scrollIntoViewIfNeeded();
+    await row.click();
+    await expect(page).toHaveURL(/transaction-detail/);
+    added.unshift({ id, order_id: `KLB-${id}` });
+    await phone.pressBack();
+    await expect(rows.first()).toContainText(`KLB-${id}`);
+    await expect(row).toBeInViewport();
+  }
+});
+
+test('whoever comes back without a network keeps the place, also when it returns', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const rows = page.locator('app-record-row');
+  const row = rows.filter({ hasText: 'KLB-702' });
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-list');
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(row).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await row.click();
+  await expect(page).toHaveURL(/transaction-detail/);
+  await phone.offline();
+  await phone.pressBack();
+  await expect(page.locator('app-transaction-detail')).toHaveCount(0);
+  await expect(row).toBeInViewport();
+
   await client.changeOrder(openByTransfer, { status: 'Expired' });
   await phone.online();
   await expect(rows.first()).toContainText('Expired');

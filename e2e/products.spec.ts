@@ -71,6 +71,65 @@ test('order, category and search hold for further pages, and stay as they were w
   await expect(search).toHaveValue('roast');
 });
 
+async function choose(page: Page, control: string, choice: string): Promise<void> {
+  if (control === 'ion-segment') return page.locator('ion-segment-button', { hasText: choice }).click();
+  await page.locator(control).click();
+  const open = page.locator('ion-alert, ion-popover');
+  await open.getByText(choice, { exact: true }).click();
+  if (await alert(page).count()) await answerAlert(page, 'OK');
+  await expect(open).toHaveCount(0);
+}
+const kitchen = 'For the kitchen';
+const sortBox = 'app-sort-box ion-select';
+const controls: [layout: string, control: string, choice: string, before: string, after: string][] = [
+  ['product-list-2', 'app-category-select ion-select', kitchen, 'all', kitchen],
+  ['product-list-4', 'ion-segment', kitchen, 'all', kitchen],
+  ['product-list-2', sortBox, 'Highest Price', 'featured', 'price_desc'],
+];
+for (const [layout, control, choice, before, after] of controls) {
+  test(`"${choice}" in ${layout} waits for a network, and can be chosen again then`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await client.open(page, shelf(layout));
+    await expect(product(page, 'Reef, light roast')).toBeVisible();
+    await phone.offline();
+    for (let tries = 0; tries < 2; tries++) {
+      await choose(page, control, choice);
+      await expect(page.locator(control)).toHaveJSProperty('value', before);
+    }
+    await phone.online();
+    await choose(page, control, choice);
+    await expect(product(page, 'Reef, light roast')).toHaveCount(0);
+    await expect(page.locator(control)).toHaveJSProperty('value', after);
+  });
+}
+
+test('a network that returns while an order is on its way brings the whole list in that order', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, shelf('product-list-2'));
+  await expect(product(page, 'Reef, light roast')).toBeVisible();
+  await client.change({ answers: { get_content: { hold: true } } });
+  await choose(page, sortBox, 'Lowest price');
+  await choose(page, sortBox, 'Highest Price');
+  await expect
+    .poll(async () => (await client.requests('get_content')).at(-1)?.query)
+    .toMatchObject({ order_by: 'price_desc' });
+  await phone.offline();
+  await phone.online();
+  await client.change({ answers: { get_content: null } });
+  await expect(products(page).first()).not.toContainText('Reef, light roast');
+  await expect(page.locator(sortBox)).toHaveJSProperty('value', 'price_desc');
+  await expect(async () => {
+    await products(page).last().scrollIntoViewIfNeeded();
+    await expect(products(page)).toHaveCount(34, { timeout: 500 });
+  }).toPass();
+});
+
 test('a product opens with the quantity that was chosen in the list', async ({ client, page }) => {
   await client.open(page, shelf('product-list-1'));
   await more(page, 'Reef, light roast').click();

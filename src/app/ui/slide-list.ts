@@ -1,4 +1,4 @@
-import { Component, effect, input, signal, untracked, ViewEncapsulation } from '@angular/core';
+import { Component, effect, input, linkedSignal, untracked, ViewEncapsulation } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { IonRouterLinkWithHref } from '@ionic/angular/ion-router-link';
 import type { SwiperOptions } from 'swiper/types';
@@ -23,13 +23,16 @@ const ahead = 3;
       <ng-template #skeleton><app-skeleton [bars]="bars" /></ng-template>
       <ng-template #content>
         <ng-content />
-        <app-slides [options]="options()" (slideChange)="slide.set($event)">
-          @for (post of page().details(); track post.id) {
-            <a class="swiper-slide" [routerLink]="page().linkTo(post)">
-              <img [appPicture]="post.featured_image_path" [alt]="post.title" loading="lazy" />
-            </a>
-          }
-        </app-slides>
+        <!-- After a pull, the slides begin anew. -->
+        @for (pull of [page().pulls()]; track pull) {
+          <app-slides [options]="options()" (slideChange)="slide.set($event)">
+            @for (post of page().details(); track post.id) {
+              <a class="swiper-slide" [routerLink]="page().linkTo(post)">
+                <img [appPicture]="post.featured_image_path" [alt]="post.title" loading="lazy" />
+              </a>
+            }
+          </app-slides>
+        }
       </ng-template>
     </app-page-frame>
   `,
@@ -42,7 +45,7 @@ export class SlideList {
 
   protected readonly bars: Bar[] = [['100%', '100vh']];
 
-  protected readonly slide = signal(0);
+  protected readonly slide = linkedSignal({ source: () => this.page().pulls(), computation: () => 0 });
 
   constructor() {
     effect(() => {

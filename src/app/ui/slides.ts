@@ -71,6 +71,7 @@ export class Slides {
           zoomChange: (_, scale, image) => image.style.setProperty('--scale', String(scale)),
         },
       });
+      keepInView(swiper);
       swiper.on('init slideChange observerUpdate', keepOneTabStop);
       keepOneTabStop(swiper);
       const turn = (event: KeyboardEvent) => turnByKey(swiper, event);
@@ -97,6 +98,20 @@ function takeInNewSlides(swiper: Swiper): void {
   const isNew = (slide: HTMLElement) => !slide.hasAttribute('data-swiper-slide-index');
   if (swiper.params.loop && swiper.slides.some(isNew)) swiper.loopCreate();
 }
+
+/** Slides that come or go before the present one don't push it away. A row that goes round looks after that itself. */
+function keepInView(swiper: Swiper): void {
+  const changes = 'observerUpdate resize';
+  let present: HTMLElement | undefined;
+  // The library itself stays with the number.
+  swiper.on(changes, () => (present = swiper.slides.find(isPresent)), true);
+  swiper.on(changes, () => {
+    const index = present && !swiper.params.loop ? swiper.slides.indexOf(present) : -1;
+    if (index >= 0 && index !== swiper.activeIndex) swiper.slideTo(index, 0);
+  });
+}
+
+const isPresent = (slide: HTMLElement) => slide.classList.contains('swiper-slide-active');
 
 /** The tab key would pass through every slide, most of them out of sight. */
 function keepOneTabStop({ wrapperEl, slides, activeIndex }: Swiper): void {

@@ -30,6 +30,11 @@ export class RegionLists {
     return !this.lists()[keyOf(row, parent)];
   }
 
+  /** Whether the list has been asked for, be it in vain. */
+  isAsked(row: LevelRow, parent?: Id): boolean {
+    return keyOf(row, parent) in this.lists();
+  }
+
   /** Asks for a list once, and again when that has failed. */
   async load(row: LevelRow, parent?: Id): Promise<void> {
     const key = keyOf(row, parent);

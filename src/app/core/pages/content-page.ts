@@ -190,7 +190,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   /** Brings up to date what is shown; it stays when the back-end can't be reached. */
-  protected async renew(): Promise<void> {
+  protected async renew(show = (answer: Answer) => this.update(answer)): Promise<void> {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
     try {
@@ -198,7 +198,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       const answer = await this.savedAnswers.getLive(source);
       if (!isNewest()) return;
       this.answerSource = source;
-      this.update(answer);
+      show(answer);
     } catch {
       // The request has logged its failure; the next pull tries again. A first load that was still under
       // way has been overtaken by this one, though, and begins anew.

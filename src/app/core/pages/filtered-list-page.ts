@@ -2,6 +2,7 @@ import { computed, Directive, linkedSignal, signal } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { toList, toText } from '@core/data/json';
+import { Latest } from '@core/data/latest';
 import { getPostMeta } from '@core/data/meta';
 import { TermResponse } from '@core/data/records';
 import { TermListPage } from './term-list-page';
@@ -36,7 +37,9 @@ export abstract class FilteredListPage extends TermListPage {
   /** What the controls show: the user's newest wish, or again the one before if no answer came to that. */
   readonly wish = linkedSignal<Wish>(() => this.firstWish());
   private answered?: Wish;
+  /** What is on its way, whoever has asked for it: the return of the network may overtake a wish, and fulfil it. */
   private newest?: Promise<void>;
+  private readonly decisions = new Latest();
   private readonly isSearching = signal(false);
   override readonly showSkeleton = computed(() => this.isWaiting() || this.isSearching());
 
@@ -88,12 +91,12 @@ export abstract class FilteredListPage extends TermListPage {
   }
 
   protected override refresh(): Promise<void> {
-    return this.ask({ ...this.wish(), search: undefined }, () => this.renew()).then(() => undefined);
+    return this.ask({ ...this.wish(), search: undefined }, () => super.refresh()).then(() => undefined);
   }
 
   /** Further pages belong to the list on screen: while that changes, they wait. */
   override async loadList(event?: InfiniteScrollCustomEvent): Promise<void> {
-    await this.newest;
+    if (this.answered !== this.wish()) await this.settled();
     await super.loadList(event);
   }
 
@@ -105,12 +108,35 @@ export abstract class FilteredListPage extends TermListPage {
   /** Whether an answer has come to the wish. Without one, everything stays. */
   protected async ask(wish: Wish, load = () => this.load()): Promise<boolean> {
     this.wish.set(wish);
-    this.newest = load();
-    await this.newest;
-    if (this.wish() !== wish) return false;
-    if (this.answered === wish) return true;
-    this.wish.set(this.answered ?? this.firstWish());
-    return false;
+    void load();
+    await this.settled();
+    return this.answered === wish;
+  }
+
+  protected override load(): Promise<void> {
+    return (this.newest = this.settle(super.load()));
+  }
+
+  protected override renew(show?: (answer: TermResponse) => void): Promise<void> {
+    return (this.newest = this.settle(super.renew(show)));
+  }
+
+  /** Takes a wish back that has got no answer. */
+  private async settle(loading: Promise<void>): Promise<void> {
+    const isNewest = this.decisions.begin();
+    await loading;
+    if (this.answered === this.wish()) return;
+    // A control goes back only from what it has been drawn with.
+    await new Promise(requestAnimationFrame);
+    if (isNewest()) this.wish.set(this.answered ?? this.firstWish());
+  }
+
+  private async settled(): Promise<void> {
+    let known: Promise<void> | undefined;
+    while (known !== this.newest) {
+      known = this.newest;
+      await known;
+    }
   }
 
   protected override take(answer: TermResponse): void {

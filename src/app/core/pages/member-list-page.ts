@@ -19,10 +19,14 @@ export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends 
 
   /** Whoever has read on and comes back begins again at the top: an order has been paid meanwhile, say. */
   override ionViewWillEnter(): void {
-    if (this.asksOnEntry && this.answer() !== this.root) {
-      this.root = undefined;
-      void this.element.querySelector('ion-content')?.scrollToTop();
-    }
-    super.ionViewWillEnter();
+    if (this.asksOnEntry && this.hasReadOn) void this.beginAgain();
+    else super.ionViewWillEnter();
+  }
+
+  /** Without an answer, the list stays as it is. */
+  private async beginAgain(): Promise<void> {
+    const isOnline = await this.connectivityProvider.isOnline();
+    if (isOnline) void this.element.querySelector('ion-content')?.scrollToTop();
+    await this.renew((first) => this.take(first));
   }
 }

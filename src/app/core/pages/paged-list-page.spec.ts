@@ -114,41 +114,54 @@ describe('A paged list', () => {
       await settle();
     });
 
-    it('begins anew for a reader at its start, and keeps the place of one who has gone further', async () => {
+    /** Reads two pages of two entries. */
+    const readOn = async () => {
       void page.loadList();
       await settle();
       requests[1].answer(3, 4);
       await settle();
+    };
 
-      page.isAtStart = false;
-      const [, second, third] = page.details();
+    it.each<[what: string, isAtStart: boolean, first: number[], list: number[], next: number]>([
+      ['begins anew for a reader at its start', true, [9, 1], [9, 1], 2],
+      ['has what is new on top', false, [9, 1], [9, 1, 2, 3, 4], 3],
+      ['shows once what has moved to its top', false, [4, 1], [4, 1, 2, 3], 3],
+      ['has lost what is gone, and skips nothing for it', false, [2, 3], [2, 3, 4], 2],
+      ['begins anew when nothing shows how it goes on', false, [8, 9], [8, 9], 2],
+    ])('%s', async (_, isAtStart, first, list, next) => {
+      await readOn();
+      page.isAtStart = isAtStart;
       await networkReturns();
-      requests[2].answer(9, 2);
+      requests[2].answer(...first);
       await settle();
-      expect(shown()).toEqual([1, 2, 3, 4]);
-      expect(page.details()[1]).not.toBe(second);
-      expect(page.details()[2]).toBe(third);
+      expect(shown()).toEqual(list);
 
-      // It goes on from where it was, without what has moved on to the next page meanwhile.
       void page.loadList();
       await settle();
-      expect(requests[3].page).toBe(3);
+      expect(requests[3].page).toBe(next);
       requests[3].answer(4, 5);
       await settle();
-      expect(shown()).toEqual([1, 2, 3, 4, 5]);
+      expect(shown()).toEqual([...new Set([...list, 4, 5])]);
+    });
 
-      page.isAtStart = true;
-      await networkReturns();
-      requests[4].answer(9, 1);
+    it('asks anew for a page that was on its way when entries before it had gone', async () => {
+      await readOn();
+      page.isAtStart = false;
+      void page.loadList();
       await settle();
-      expect(shown()).toEqual([9, 1]);
+      await networkReturns();
+      requests[3].answer(2, 3);
+      await settle();
+      requests[2].answer(6, 7);
+      await settle();
+      expect(requests[4].page).toBe(2);
+      requests[4].answer(4, 5);
+      await settle();
+      expect(shown()).toEqual([2, 3, 4, 5]);
     });
 
     it('begins anew for any reader of a list whose entries have no ids', async () => {
-      void page.loadList();
-      await settle();
-      requests[1].answer(3, 4);
-      await settle();
+      await readOn();
       page.isAtStart = false;
       await networkReturns();
       requests[2].answerNameless('YES', 'YES');

@@ -1,4 +1,4 @@
-import { computed, Directive } from '@angular/core';
+import { computed, Directive, signal } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
@@ -15,8 +15,10 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   /** The request for a further page that is under way. */
   private more?: Promise<void>;
   private isMoreMissing = false;
-  /** The first page that the shown list has grown from. Without it, the next answer takes the whole list's place. */
-  protected root?: Answer;
+  /** The first page that the shown list has grown from. With another one, a further page on its way comes too late. */
+  private root?: Answer;
+  /** Whether further pages are shown than the first */
+  protected hasReadOn = false;
 
   /** The entries stand in the last of the members that the answer is about. */
   protected entriesOf(answer: Answer): Entry[] {
@@ -46,6 +48,8 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
 
   /** Whether the reader sees the beginning of the list. Whoever draws it tells. */
   isAtStart = true;
+  /** Counts the pulls that have brought something: each leads back to the first entry. */
+  readonly pulls = signal(0);
 
   /** Adds the next page. Whoever asks while one is under way waits for that one. */
   async loadList(event?: InfiniteScrollCustomEvent): Promise<void> {
@@ -59,22 +63,36 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     if (isOnline && this.isMoreMissing) await this.loadList();
   }
 
+  /** Who pulls wants the list from its beginning, however far they have come in it. */
+  protected override refresh(): Promise<void> {
+    return this.renew((first) => {
+      this.pulls.update((count) => count + 1);
+      this.take(first);
+    });
+  }
+
   protected override take(first: Answer): void {
     this.root = first;
+    this.hasReadOn = false;
     super.take(first);
   }
 
   /**
-   * At its start, a list begins anew, and so does one that has arrived whole, or whose entries can't be told apart.
-   * Else a reader who has gone further keeps the place, among renewed entries.
+   * At its start, a list begins anew, and so does one that has arrived whole, or that doesn't go on from the new
+   * first page. Else a reader who has gone further keeps the place.
    */
   protected override update(first: Answer): void {
-    const shown = this.root && this.answer();
-    const renewed = new Map(this.entriesOf(first).map((entry) => [keyOf(entry), entry]));
-    if (!shown || this.isAtStart || !first.has_next || renewed.has(undefined)) return this.take(first);
-    const entries = this.entriesOf(shown).map((entry) => renewed.get(keyOf(entry)) ?? entry);
-    const { has_next, next_page } = shown;
-    this.keep(this.withEntries({ ...first, has_next, next_page }, entries));
+    const shown = this.answer();
+    const start = this.entriesOf(first);
+    const rest = shown && !this.isAtStart && first.has_next && restAfter(start, this.entriesOf(shown));
+    if (!rest) return this.take(first);
+    const entries = [...start, ...rest];
+    const pages = Math.floor(entries.length / start.length);
+    this.hasReadOn ||= pages > 1;
+    // What is gone from above has moved the first entry that isn't here yet to an earlier page.
+    const next_page = shown.next_page && Math.min(shown.next_page, pages + 1);
+    if (next_page !== shown.next_page) this.root = first;
+    this.keep(this.withEntries({ ...first, has_next: shown.has_next, next_page }, entries));
   }
 
   private async loadMore(): Promise<void> {
@@ -84,9 +102,10 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     try {
       const next = await this.pageAfter(answer);
       const shown = this.answer();
-      // A list that has begun anew in the meantime goes on from its own first page.
+      // A list that has changed in the meantime goes on from where it is now.
       if (!shown || this.root !== root) return await this.loadMore();
       this.keep(this.joined(shown, next));
+      this.hasReadOn = true;
       this.isMoreMissing = false;
     } catch {
       // The request has logged its failure.
@@ -109,6 +128,14 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
       ...this.entriesOf(next).filter((entry) => isNew(keyOf(entry))),
     ]);
   }
+}
+
+/** What stands below the last entry of a new first page. Nothing if that isn't there, or can't be told from others. */
+function restAfter<Entry>(start: Entry[], shown: Entry[]): Entry[] | undefined {
+  const keys = new Set(start.map(keyOf));
+  const last = shown.map(keyOf).indexOf([...keys].at(-1));
+  if (last < 0 || keys.has(undefined)) return undefined;
+  return shown.slice(last + 1).filter((entry) => !keys.has(keyOf(entry)));
 }
 
 /** A language version and a post of its own may have the same id. Some entries have none. */

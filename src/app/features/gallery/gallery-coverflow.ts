@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, effect, inject, input, signal, untracked } from '@angular/core';
+import { booleanAttribute, Component, effect, inject, input, linkedSignal, untracked } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { EffectCoverflow } from 'swiper/modules';
 import type { SwiperOptions } from 'swiper/types';
@@ -18,22 +18,25 @@ const reserve = 5;
   imports: [EmptyState, FallbackPicture, RichText, Slides],
   template: `
     @if (page().details().length) {
-      <app-slides [options]="slidesCoverflow" (slideChange)="turnedTo($event)">
-        @for (picture of page().details(); track picture.id) {
-          <figure class="swiper-slide">
-            <button [attr.aria-label]="picture.title" (click)="page().openDetail($index)">
-              <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
-            </button>
-            @if (described()) {
-              <figcaption>
-                <h2 class="zq-title title-big">{{ picture.title }}</h2>
-                <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
-                <app-rich-text [html]="picture.content" />
-              </figcaption>
-            }
-          </figure>
-        }
-      </app-slides>
+      <!-- After a pull, the slides begin anew. -->
+      @for (pull of [page().pulls()]; track pull) {
+        <app-slides [options]="slidesCoverflow" (slideChange)="shown.set($event)">
+          @for (picture of page().details(); track picture.id) {
+            <figure class="swiper-slide">
+              <button [attr.aria-label]="picture.title" (click)="page().openDetail($index)">
+                <img [appPicture]="picture.featured_image_path" alt="" loading="lazy" decoding="async" />
+              </button>
+              @if (described()) {
+                <figcaption>
+                  <h2 class="zq-title title-big">{{ picture.title }}</h2>
+                  <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
+                  <app-rich-text [html]="picture.content" />
+                </figcaption>
+              }
+            </figure>
+          }
+        </app-slides>
+      }
     } @else {
       <app-empty-state />
     }
@@ -45,7 +48,7 @@ export class GalleryCoverflow {
   readonly page = input.required<GalleryPage>();
   readonly described = input(false, { transform: booleanAttribute });
 
-  protected readonly shown = signal(0);
+  protected readonly shown = linkedSignal({ source: () => this.page().pulls(), computation: () => 0 });
   protected readonly slidesCoverflow: SwiperOptions = {
     modules: [EffectCoverflow],
     effect: 'coverflow',
@@ -55,14 +58,10 @@ export class GalleryCoverflow {
   constructor() {
     const isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
     effect(() => {
-      const page = this.page();
-      const isNearEnd = this.shown() + reserve >= page.details().length;
+      const [page, shown] = [this.page(), this.shown()];
+      page.isAtStart = shown === 0;
+      const isNearEnd = shown + reserve >= page.details().length;
       if (isNearEnd && isOnline()) void untracked(() => page.loadList());
     });
-  }
-
-  protected turnedTo(slide: number): void {
-    this.shown.set(slide);
-    this.page().isAtStart = slide === 0;
   }
 }

@@ -1,5 +1,6 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter, skip } from 'rxjs';
 import { LevelRow, levelsIn } from '@core/account/region-levels';
 import { RegionLists } from '@core/account/region-lists';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
@@ -37,7 +38,6 @@ export class RegionPickers {
   /** Whether a level can't be opened before the one above it is chosen. */
   readonly inOrder = input(false);
 
-  private readonly isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
   private readonly origin = inject(AddressOrigin);
   private readonly regionLists = inject(RegionLists);
 
@@ -71,11 +71,16 @@ export class RegionPickers {
   );
 
   constructor() {
+    // What a form begins with may hang on a list: a failed one would be asked for without end.
     effect(() => {
-      // What was lost with the network is asked for when it returns.
-      if (!this.isOnline()) return;
-      for (const row of this.rows()) untracked(() => this.load(row));
+      for (const row of this.rows()) {
+        untracked(() => this.regionLists.isAsked(row.row, row.parent) || this.load(row));
+      }
     });
+    // What was lost with the network is asked for when it returns.
+    inject(ConnectivityProvider)
+      .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
+      .subscribe(() => this.rows().forEach((row) => this.load(row)));
   }
 
   /** A list that didn't come is asked for again when it is opened. */
