@@ -98,7 +98,8 @@ export default class BookingHistoryPage extends PagedListPage<HistoryAnswer, Boo
       this.funcPageLoader.load<HistoryAnswer>(user_id, this.pageType, { page: at });
     let answer = await ask(page);
     if (page) return answer;
-    while (doubtful && answer.has_next && !this.entriesOf(answer).some(({ id }) => id === doubtful)) {
+    const isMissing = () => doubtful && !this.entriesOf(answer).some(({ id }) => id === doubtful);
+    while (answer.has_next && answer.next_page && isMissing()) {
       answer = this.joined(answer, await ask(answer.next_page));
     }
     this.doubtful = undefined;
