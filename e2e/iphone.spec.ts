@@ -1,8 +1,11 @@
 import { devices } from '@playwright/test';
-import { expect, test } from './fixtures/client';
+import { closeAlert } from './fixtures/alerts';
+import { menu } from './fixtures/menu';
+import { expect, test } from './fixtures/phone';
+import { signIn } from './fixtures/sign-in';
 
 // The kit draws the iPhone's look for its browser.
-test.use({ userAgent: devices['iPhone 15'].userAgent });
+test.use({ platform: 'ios', userAgent: devices['iPhone 15'].userAgent });
 
 test('a short list fills the screen, and comes back under the finger', async ({ client, page }) => {
   const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
@@ -23,4 +26,16 @@ test('a short list fills the screen, and comes back under the finger', async ({ 
   for (const x of [20, 40, 80, 120]) await touch('touchMove', x);
   // The list lies a third of the screen to the left, and moves to its place with the finger.
   await expect.poll(async () => (await rows.first().boundingBox())?.x).toBeLessThan(-50);
+});
+
+test('remembers who signs in, however much has been read', async ({ client, page, phone }) => {
+  // An earlier version has left so much that nothing else is taken.
+  const copies = Array.from({ length: 20 }, (_, at) => `article-list-2_${900 + at}`);
+  for (const key of copies) phone.store(key, 'é'.repeat(104_830));
+  phone.store('page_copies', copies);
+  await client.open(page, {}, '/login-1');
+  await signIn(page);
+  await closeAlert(page);
+  await client.open(page);
+  await expect(menu(page)).toContainText('Sanna');
 });
