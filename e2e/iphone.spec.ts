@@ -39,3 +39,22 @@ test('remembers who signs in, however much has been read', async ({ client, page
   await client.open(page);
   await expect(menu(page)).toContainText('Sanna');
 });
+
+test('a film in an article is a link with its picture, and plays elsewhere', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await page.route('https://i.ytimg.com/vi/boat_film-1/*', async (route) =>
+    route.fulfill({ response: await page.request.get('/pictures/harbour.svg') }),
+  );
+  const content = `<iframe src="//www.youtube.com/embed/boat_film-1?rel=0" title="The boat"></iframe>
+    <iframe src="https://map.example" title="The map"></iframe>`;
+  await client.open(page, { posts: { 900: { title: 'The boat', content } } }, '/article-detail-1/900');
+  const film = page.getByRole('link', { name: 'The boat' });
+  await expect(page.getByTitle('The map')).toBeVisible();
+  await film.click();
+  await expect
+    .poll(() => phone.calls('Browser', 'open')[0]?.options)
+    .toMatchObject({ url: 'https://www.youtube.com/watch?v=boat_film-1' });
+});
