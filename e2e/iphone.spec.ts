@@ -1,5 +1,5 @@
-import { devices } from '@playwright/test';
-import { closeAlert } from './fixtures/alerts';
+import { devices, type Page } from '@playwright/test';
+import { alert, closeAlert } from './fixtures/alerts';
 import { menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { signIn } from './fixtures/sign-in';
@@ -57,4 +57,41 @@ test('a film in an article is a link with its picture, and plays elsewhere', asy
   await expect
     .poll(() => phone.calls('Browser', 'open')[0]?.options)
     .toMatchObject({ url: 'https://www.youtube.com/watch?v=boat_film-1' });
+});
+
+/** The colours of the page where the phone shows its clock and battery. */
+async function behindClock(page: Page): Promise<string[]> {
+  const clip = { x: 0, y: 0, width: 390, height: 47 };
+  const picture = (await page.screenshot({ clip, scale: 'css' })).toString('base64');
+  return page.evaluate(async (data) => {
+    const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob());
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    const bytes = [...canvas.getImageData(0, 0, image.width, image.height).data];
+    return [...new Set(bytes.flatMap((_, at) => (at % 4 ? [] : [bytes.slice(at, at + 3).join()])))];
+  }, picture);
+}
+
+test('clock and battery stand white on a dark strip, whatever is open', async ({ client, page, phone }) => {
+  const expectReadable = async () => {
+    await expect.poll(() => behindClock(page)).toEqual(['23,21,20']);
+    expect(phone.statusBarStyle).toBe('DARK');
+  };
+  await phone.signIn(client);
+  await phone.reachUnderStatusBar(page);
+  await client.open(page, { theme: { header_background: '#ffffff' } }, '/user-profile');
+  await page.getByRole('button', { name: 'Upload Image' }).click();
+  await expectReadable();
+  await page.getByRole('button', { name: 'Take Photo' }).click();
+  await expect(alert(page)).toContainText('Successfully saved pictured!');
+  await expectReadable();
+  await closeAlert(page);
+  await page.locator('ion-menu-button').last().click();
+  await page.locator('ion-menu.show-menu').waitFor();
+  await expectReadable();
+
+  await client.open(page, {}, '/article-detail-1/101');
+  await page.locator('app-viewer-picture img').click();
+  await expect(page.locator('app-image-only')).toBeVisible();
+  await expectReadable();
 });
