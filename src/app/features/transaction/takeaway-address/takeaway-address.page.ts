@@ -98,7 +98,7 @@ export default class TakeawayAddressPage {
   protected readonly takeaway = linkedSignal(() => this.id());
 
   constructor() {
-    const isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
+    const isOnline = toSignal(inject(ConnectivityProvider).appIsOnline, { equal: () => false });
     effect(() => {
       if (isOnline() !== undefined) void this.load(this.vendor_id());
     });
