@@ -75,6 +75,10 @@ interface BranchesAnswer {
       width: 100%;
       padding: 12px 0;
     }
+
+    ion-footer ion-button.md {
+      margin-inline: 12px;
+    }
   `,
   host: { class: 'ion-page' },
 })
