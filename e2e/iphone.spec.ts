@@ -24,3 +24,15 @@ test('a short list fills the screen, and comes back under the finger', async ({ 
   // The list lies a third of the screen to the left, and moves to its place with the finger.
   await expect.poll(async () => (await rows.first().boundingBox())?.x).toBeLessThan(-50);
 });
+
+for (const [list, first] of [
+  ['/takeaway-address', 'The roastery'],
+  ['/vendor-category-list', 'Coffee'],
+]) {
+  test(`${list} shows that there is something to choose`, async ({ client, page }) => {
+    await client.open(page, {}, list);
+    const choice = page.locator('ion-radio', { hasText: first });
+    await expect(choice).not.toHaveClass(/radio-checked/);
+    await expect(choice.locator('.radio-icon')).not.toHaveCSS('border-top-width', '0px');
+  });
+}
