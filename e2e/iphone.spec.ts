@@ -95,3 +95,15 @@ test('clock and battery stand white on a dark strip, whatever is open', async ({
   await expect(page.locator('app-image-only')).toBeVisible();
   await expectReadable();
 });
+
+for (const [list, first] of [
+  ['/takeaway-address', 'The roastery'],
+  ['/vendor-category-list', 'Coffee'],
+]) {
+  test(`${list} shows that there is something to choose`, async ({ client, page }) => {
+    await client.open(page, {}, list);
+    const choice = page.locator('ion-radio', { hasText: first });
+    await expect(choice).not.toHaveClass(/radio-checked/);
+    await expect(choice.locator('.radio-icon')).not.toHaveCSS('border-top-width', '0px');
+  });
+}
