@@ -149,12 +149,22 @@ export function readDay(date: unknown): string | undefined {
 
 // ---- What is shown
 
+const phoneLocale = new Intl.DateTimeFormat().resolvedOptions().locale;
+/**
+ * The phone's language, but with our months: a Persian phone has others. Some browsers know no such names in
+ * Pashto, which leaves English.
+ */
+export const [dayLocale] = Intl.DateTimeFormat.supportedLocalesOf([
+  new Intl.Locale(phoneLocale, { calendar: 'gregory' }),
+  'en',
+]);
+
 /** "2026-03-05" as "Mar 05, 2026", or with the same pieces in another order; "DDD" stands for the weekday. */
 export function showDay(date: string, order = 'MMM DD, YYYY'): string {
   const day = readDay(date);
   if (!day) return date;
   const name = (part: 'month' | 'weekday') =>
-    new Date(day).toLocaleString(undefined, { [part]: 'short', timeZone: 'UTC' });
+    new Date(day).toLocaleString(dayLocale, { [part]: 'short', timeZone: 'UTC' });
   const pieces: Record<string, () => string> = {
     YYYY: () => day.slice(0, 4),
     MMM: () => name('month'),
