@@ -91,6 +91,15 @@ test('no way leads past the maintenance page until that is over', async ({ clien
   await expect(header(page)).toHaveText('Kelombari');
 });
 
+test('a shared link opens as soon as nobody has to sign in for it', async ({ client, page, phone }) => {
+  await client.open(page, { options: { login_required: true } }, article);
+  await expect(page).toHaveURL(/login-1/);
+  await client.change({ options: { login_required: false } });
+  await phone.offline();
+  await phone.online();
+  await expect(header(page)).toHaveText('The morning boat');
+});
+
 test('a guest may leave the login page again', async ({ client, page }) => {
   await client.open(page, { options: { login_required: null } });
   await chooseInMenu(page, 'Login');

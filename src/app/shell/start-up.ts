@@ -199,9 +199,11 @@ export class StartUp {
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {
+    const before = this.firstPage.barrier();
     this.appDefinition.loadInitData(answer);
     const here = { url: this.router.url.slice(1) };
-    const isWaiting = this.due.openRoot || here.url === 'maintenance';
+    const isLetIn = here.url === before?.url && !this.firstPage.barrier();
+    const isWaiting = this.due.openRoot || here.url === 'maintenance' || isLetIn;
     this.due.openRoot = false;
     // Nobody is torn out of a page that is still open to them.
     if (isWaiting || this.firstPage.barrier(here)) {
