@@ -4,7 +4,7 @@ import type { UserRecord } from '../client/users';
 import type { Call } from '../wire/call';
 import { allCountries, courierId, distanceTo, partsOf } from './regions';
 
-/** A service of a courier's, with its price for no way at all. */
+/** A service of a courier's, with its price for no way at all. Orders name it by its code. */
 export interface Fare {
   code: string;
   name: string;
