@@ -153,3 +153,32 @@ for (const [what, path, address, act, gone] of lost) {
     await expect(page.locator(gone)).toHaveCount(0);
   });
 }
+
+test('scripts that got lost are asked for until they come', async ({ client, page }) => {
+  const parts = ['app-side-menu', 'ion-back-button', 'ion-infinite-scroll'];
+  const lost: string[] = [];
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    const script = await response.text();
+    const part = parts.find((name) => script.includes(name));
+    if (!part || lost.filter((name) => name === part).length === 2) return route.fulfill({ response });
+    lost.push(part);
+    await route.abort();
+  });
+  const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
+  await client.open(page, {
+    app: { home_id: 91 },
+    posts: Object.fromEntries(ids.map((id) => [id, { title: `Letter ${id}`, feature_type: 'default' }])),
+    terms: { 91: { title: 'Letters', feature_type: 'list-title-post-1', posts: ids } },
+  });
+  const rows = page.locator('app-list-title-post-1 ion-item');
+  await expect(rows).toHaveCount(20);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(25, { timeout: 30_000 });
+  await rows.last().click();
+  await expect(shown(page).locator('ion-back-button')).toBeVisible({ timeout: 30_000 });
+  await shown(page).locator('ion-back-button').click();
+  await chooseInMenu(page, 'Island journal');
+  await expect(page).toHaveURL(/article-list-1/);
+  expect(new Set(lost)).toEqual(new Set(parts));
+});

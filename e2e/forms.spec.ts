@@ -421,3 +421,23 @@ test('what the camera and the scanner do not give changes nothing', async ({ cli
   await expect(submit(page)).toBeEnabled();
   expect(await client.requests('post_contact')).toEqual([]);
 });
+
+for (const [locale, wheels, shown] of [
+  ['fa-IR', ['مارس', '۲۱', '۲۰۲۶'], 'مارس 21, 2026'],
+  // The browser has no such months in Pashto.
+  ['ps', ['March', '21', '2026'], 'Mar 21, 2026'],
+] as const) {
+  test.describe(`on a phone with another calendar (${locale})`, () => {
+    test.use({ locale });
+
+    test('the wheels pick the day that they show', async ({ client, page }) => {
+      await client.open(page, formOf([{ ...text('Born'), type: 'date' }]));
+      await field(page, 'Born').getByRole('button').click();
+      const picker = page.locator('ion-datetime');
+      await picker.evaluate((element: HTMLIonDatetimeElement) => (element.value = '2026-03-21'));
+      await expect(picker.locator('.option-active')).toHaveText([...wheels]);
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(field(page, 'Born')).toContainText(shown);
+    });
+  });
+}

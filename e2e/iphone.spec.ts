@@ -1,8 +1,11 @@
-import { devices } from '@playwright/test';
-import { expect, test } from './fixtures/client';
+import { devices, type Page } from '@playwright/test';
+import { alert, closeAlert } from './fixtures/alerts';
+import { menu } from './fixtures/menu';
+import { expect, test } from './fixtures/phone';
+import { signIn } from './fixtures/sign-in';
 
 // The kit draws the iPhone's look for its browser.
-test.use({ userAgent: devices['iPhone 15'].userAgent });
+test.use({ platform: 'ios', userAgent: devices['iPhone 15'].userAgent });
 
 test('a short list fills the screen, and comes back under the finger', async ({ client, page }) => {
   const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
@@ -24,3 +27,83 @@ test('a short list fills the screen, and comes back under the finger', async ({ 
   // The list lies a third of the screen to the left, and moves to its place with the finger.
   await expect.poll(async () => (await rows.first().boundingBox())?.x).toBeLessThan(-50);
 });
+
+test('remembers who signs in, however much has been read', async ({ client, page, phone }) => {
+  // An earlier version has left so much that nothing else is taken.
+  const copies = Array.from({ length: 20 }, (_, at) => `article-list-2_${900 + at}`);
+  for (const key of copies) phone.store(key, 'é'.repeat(104_830));
+  phone.store('page_copies', copies);
+  await client.open(page, {}, '/login-1');
+  await signIn(page);
+  await closeAlert(page);
+  await client.open(page);
+  await expect(menu(page)).toContainText('Sanna');
+});
+
+test('a film in an article is a link with its picture, and plays elsewhere', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await page.route('https://i.ytimg.com/vi/boat_film-1/*', async (route) =>
+    route.fulfill({ response: await page.request.get('/pictures/harbour.svg') }),
+  );
+  const content = `<iframe src="//www.youtube.com/embed/boat_film-1?rel=0" title="The boat"></iframe>
+    <iframe src="https://map.example" title="The map"></iframe>`;
+  await client.open(page, { posts: { 900: { title: 'The boat', content } } }, '/article-detail-1/900');
+  const film = page.getByRole('link', { name: 'The boat' });
+  await expect(page.getByTitle('The map')).toBeVisible();
+  await film.click();
+  await expect
+    .poll(() => phone.calls('Browser', 'open')[0]?.options)
+    .toMatchObject({ url: 'https://www.youtube.com/watch?v=boat_film-1' });
+});
+
+/** The colours of the page where the phone shows its clock and battery. */
+async function behindClock(page: Page): Promise<string[]> {
+  const clip = { x: 0, y: 0, width: 390, height: 47 };
+  const picture = (await page.screenshot({ clip, scale: 'css' })).toString('base64');
+  return page.evaluate(async (data) => {
+    const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob());
+    const canvas = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    const bytes = [...canvas.getImageData(0, 0, image.width, image.height).data];
+    return [...new Set(bytes.flatMap((_, at) => (at % 4 ? [] : [bytes.slice(at, at + 3).join()])))];
+  }, picture);
+}
+
+test('clock and battery stand white on a dark strip, whatever is open', async ({ client, page, phone }) => {
+  const expectReadable = async () => {
+    await expect.poll(() => behindClock(page)).toEqual(['23,21,20']);
+    expect(phone.statusBarStyle).toBe('DARK');
+  };
+  await phone.signIn(client);
+  await phone.reachUnderStatusBar(page);
+  await client.open(page, { theme: { header_background: '#ffffff' } }, '/user-profile');
+  await page.getByRole('button', { name: 'Upload Image' }).click();
+  await expectReadable();
+  await page.getByRole('button', { name: 'Take Photo' }).click();
+  await expect(alert(page)).toContainText('Successfully saved pictured!');
+  await expectReadable();
+  await closeAlert(page);
+  await page.locator('ion-menu-button').last().click();
+  await page.locator('ion-menu.show-menu').waitFor();
+  await expectReadable();
+
+  await client.open(page, {}, '/article-detail-1/101');
+  await page.locator('app-viewer-picture img').click();
+  await expect(page.locator('app-image-only')).toBeVisible();
+  await expectReadable();
+});
+
+for (const [list, first] of [
+  ['/takeaway-address', 'The roastery'],
+  ['/vendor-category-list', 'Coffee'],
+]) {
+  test(`${list} shows that there is something to choose`, async ({ client, page }) => {
+    await client.open(page, {}, list);
+    const choice = page.locator('ion-radio', { hasText: first });
+    await expect(choice).not.toHaveClass(/radio-checked/);
+    await expect(choice.locator('.radio-icon')).not.toHaveCSS('border-top-width', '0px');
+  });
+}

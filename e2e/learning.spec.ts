@@ -2,6 +2,7 @@ import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { button } from './fixtures/shown';
+import { keepBack } from './fixtures/tamper';
 
 test('the learning platform opens for users, and asks guests to sign in', async ({ client, page, phone }) => {
   const opened = () => phone.calls('Browser', 'open');
@@ -67,4 +68,25 @@ test('a user has another name on the learning platform', async ({ client, page, 
     '/moodle-edit-profile',
   );
   await expect(page.getByText('Moodle user not found')).toBeVisible();
+});
+
+test('a name that is being typed outlives a late answer', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/moodle-edit-profile');
+  await page.getByLabel('First Name').fill('Sunny');
+  await button(page, 'Save Changes').click();
+  await answerAlert(page, 'OK');
+  await expect(alert(page)).toContainText('Successfully updated profile');
+  await closeAlert(page);
+  await expect(page).toHaveURL(/user-profile/);
+
+  const data = JSON.stringify([{ firstname: 'Sunniva', lastname: 'Ekberg' }]);
+  await client.change({ answers: { get_moodle_user_profile: { body: { success: 1, data } } } });
+  const { answered, release } = await keepBack(page, /get-moodle-user-profile/);
+  await page.goBack();
+  await answered;
+  await page.getByLabel('Last Name').fill('Ekberg-Lind');
+  release();
+  await expect(page.getByLabel('First Name')).toHaveValue('Sunniva');
+  await expect(page.getByLabel('Last Name')).toHaveValue('Ekberg-Lind');
 });

@@ -185,3 +185,28 @@ test('a double tap on the cross of a list leaves the window below it open', asyn
   await page.touchscreen.tap(x, y);
   await expect(addressWindow(page)).toHaveCount(0);
 });
+
+test('on a tablet, a tap beside a window closes it only where it is small', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  const dialog = page.getByRole('dialog');
+  const tapBeside = () => page.touchscreen.tap(30, 600);
+  await client.open(page, {}, '/hotel-room/15');
+  await page.locator('app-stay-list [aria-haspopup]').click();
+  await expect(dialog).toBeFocused();
+  await page.locator('app-opener button').click();
+  await expect(dialog.last()).toBeFocused();
+  await tapBeside();
+  await expect(page.locator('app-calendar')).toHaveCount(0);
+
+  await tapBeside();
+  // As long as a window takes to close
+  await page.waitForTimeout(500);
+  await expect(dialog).toBeVisible();
+  await phone.pressBack();
+  await expect(dialog).toHaveCount(0);
+  await expect(page).toHaveURL(/hotel-room/);
+});

@@ -183,6 +183,36 @@ test('details are kept as typed, saved whole, and end with the session', async (
   await expect.poll(() => stored(phone)).toBeNull();
 });
 
+test('only what was typed goes over what the shop has changed since', async ({ client, page, phone }) => {
+  signedIn(phone);
+  const fields = { ...lumi.fields, address: '3 quai des Loutres' };
+  await client.open(
+    page,
+    {
+      ...shops,
+      velto: { ...edition!, accounts: [{ ...lumi, fields }] },
+      answers: { get_account_velto: { status: 503 } },
+    },
+    '/edit-profile-velto',
+  );
+  const saveCity = async () => {
+    await field(page, 'City').fill('Val-des-Chats');
+    await shown(page).getByRole('button', { name: 'Save Changes' }).click();
+    await closeAlert(page);
+  };
+  await expect(field(page, 'Address')).toHaveValue(String(lumi.fields.address));
+  await saveCity();
+  await expect(alert(page)).toContainText('Failed to change profile, please check your internet connection');
+  await closeAlert(page);
+  expect(await client.requests('post_edit_profile_velto')).toEqual([]);
+
+  await client.change({ answers: { get_account_velto: null } });
+  await saveCity();
+  await expect(alert(page)).toContainText('Successfully updated profile');
+  const [sent] = await client.requests('post_edit_profile_velto');
+  expect(sent.body).toMatchObject({ address: '3 quai des Loutres', city: 'Val-des-Chats' });
+});
+
 test('signing out is nobody else’s business', async ({ client, page, phone }) => {
   signedIn(phone);
   await client.open(page, { ...shops, options: { ...options, login_required: true } }, '/user-profile-velto');

@@ -24,6 +24,40 @@ test('a server that is down counts as no network', async ({ client, page, phone 
   await expect(header(page)).toHaveText('Kelombari');
 });
 
+test("a network that fails Google's own check is asked all the same", async ({ client, page, phone }) => {
+  phone.network = 'filtered';
+  await client.open(page);
+  await expect(header(page)).toHaveText('Kelombari');
+  await client.open(page, { terms: { 1: { title: 'Good morning' } } });
+  await expect(header(page)).toHaveText('Good morning');
+
+  await phone.offline();
+  await client.change({ terms: { 1: { title: 'Good evening' } } });
+  await phone.join('filtered');
+  await expect(header(page)).toHaveText('Good evening');
+});
+
+test('what a Wi-Fi keeps back until its user has signed in to it comes then', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const starts = async () => (await client.requests('get_app')).length;
+  phone.network = 'waiting';
+  await client.open(page);
+  await expect.poll(() => phone.calls('Network', 'getStatus')).toHaveLength(1);
+  await phone.online();
+  await expect(header(page)).toHaveText('Kelombari');
+  await expect.poll(starts).toBe(1);
+
+  // A network that is confirmed at once has returned once.
+  await phone.offline();
+  await phone.online();
+  await expect.poll(starts).toBe(2);
+  await page.waitForTimeout(2500);
+  expect(await starts()).toBe(2);
+});
+
 for (const silent of ['get_app_data', 'get_app', 'get_content'] as const) {
   test(`a start without ${silent} lasts no longer than ten seconds`, async ({ client, page, phone }) => {
     await phone.signIn(client);

@@ -96,6 +96,25 @@ test('a notice opens its page once, from a cold start and while the application 
   await expect(header(page)).toHaveText('Kelombari');
 });
 
+test('a notice that has been opened stays closed when Android reports it again', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await tapNotice(phone, 'article-list-2/11');
+  await client.open(page);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await tapNotice(phone, 'setting');
+  await expect(header(page)).toHaveText('Setting');
+
+  for (const start of [2, 3]) {
+    phone.endInBackground();
+    await client.open(page);
+    await expect.poll(() => phone.calls('PushNotifications', 'register')).toHaveLength(start);
+    await expect(header(page)).toHaveText('Kelombari');
+  }
+});
+
 test('a notice leads away from an open question, and opens once however often it is reported', async ({
   client,
   page,

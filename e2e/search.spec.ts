@@ -9,7 +9,7 @@ const posts = Object.fromEntries(
       title: index < 12 ? `Quokka ${index + 1}` : `A quiet day ${index + 1}`,
       feature_type: 'article-detail-1',
       published_date: `${index + 1} May 2025`,
-      summary: 'Seen behind the jetty.',
+      summary: '<p>Seen behind the <b>jetty</b>.</p>',
       content: '<p>It was a <b>Quokka</b>.</p>',
     },
   ]),
@@ -39,6 +39,7 @@ test('finds posts of all sections, page by page, and opens them', async ({ clien
   await search(page, 'quokka');
   await expect(page.getByText("15 result found for keyword 'quokka'")).toBeVisible();
   await expect(results(page)).toHaveCount(10);
+  await expect(results(page).first().locator('p').last()).toHaveText('Seen behind the jetty.');
 
   // Typing on changes neither what is shown nor what comes next.
   await bar(page).fill('quokka nest');

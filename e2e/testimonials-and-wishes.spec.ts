@@ -60,6 +60,20 @@ test('a user changes a testimonial, whatever the network does meanwhile', async 
   await expect(cards(page).nth(1)).toContainText('{"boat": "caught"}');
 });
 
+test('a second change begins with the first one, also without a network', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, list);
+  await cards(page).getByText('Edit').click();
+  await expect(text(page)).toHaveValue(/quiet room/);
+  await text(page).fill('Would miss the boat again.');
+  await button(page, 'Edit Testimony').click();
+  await closeAlert(page);
+  await expect(text(page)).toHaveCount(0);
+  await phone.offline();
+  await cards(page).getByText('Edit').click();
+  await expect(text(page)).toHaveValue('Would miss the boat again.');
+});
+
 test('a refused testimonial stays on its page, and so does one without an answer', async ({
   client,
   page,

@@ -182,6 +182,21 @@ test('on a phone, the list begins with the position', async ({ client, page, pho
   ]);
 });
 
+for (const platform of ['android', 'ios'] as const) {
+  test.describe(() => {
+    test.use({ platform });
+    test(`the sellers nearby are those near the exact position (${platform})`, async ({
+      client,
+      page,
+      phone,
+    }) => {
+      await phone.signIn(client);
+      await client.open(page, market, list);
+      await expect.poll(() => asked(client)).toMatchObject([{ userLat: '-8.4731', userLng: '119.8812' }]);
+    });
+  });
+}
+
 test('a phone that may not tell its position gets a list all the same', async ({ client, page, phone }) => {
   standAt(phone, refusal);
   await client.open(page, market, list);

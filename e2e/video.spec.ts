@@ -104,13 +104,15 @@ test('a film that was refused is asked for again when the page is pulled', async
 });
 
 test('the play button opens the film where the client wants it', async ({ client, page, phone }) => {
-  const video_link = 'https://films.example/boat';
+  const video_link = 'https://www.youtube.com/embed/boat_film-1?rel=0';
+  // The address for frames works in no other place.
+  const url = 'https://www.youtube.com/watch?v=boat_film-1';
   await client.open(page, cinema('', { meta: { video_link } }, { options: { browser_tab_enabled: 'YES' } }));
   await openFilm(page);
   await page.getByRole('button', { name: 'Play' }).click();
   await expect.poll(() => phone.calls('InAppBrowser', 'openInWebView').length).toBe(1);
   expect(phone.calls('InAppBrowser', 'openInWebView')[0].options).toMatchObject({
-    url: video_link,
+    url,
     options: { showURL: false },
   });
 
@@ -118,10 +120,19 @@ test('the play button opens the film where the client wants it', async ({ client
   await openFilm(page);
   await page.getByRole('button', { name: 'Play' }).click();
   await expect.poll(() => phone.calls('Browser', 'open').length).toBe(1);
-  expect(phone.calls('Browser', 'open')[0].options.url).toBe(video_link);
+  expect(phone.calls('Browser', 'open')[0].options.url).toBe(url);
 
   await client.open(page, { posts: { 900: { meta: null } } });
   await openFilm(page);
   await expect(page.getByText('Video link not found')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Play' })).toHaveCount(0);
+});
+
+test('a film in an article stays there on Android', async ({ client, page, phone: _phone }) => {
+  const content = '<iframe src="https://www.youtube.com/embed/boat_film-1" title="The boat"></iframe>';
+  await client.open(page, { posts: { 900: { title: 'The boat', content } } }, '/article-detail-1/900');
+  await expect(page.getByTitle('The boat')).toHaveAttribute(
+    'src',
+    'https://www.youtube.com/embed/boat_film-1',
+  );
 });

@@ -35,14 +35,14 @@ function order(status: string, past: PastOrder, user_id = sanna): OrderRecord {
   const id = ++lastId;
   const goods = lines.reduce((sum, [, qty, price]) => sum + qty * price, 0);
   const tip = Number(String(body.tip ?? 0).replaceAll(',', ''));
-  const more = Number(body.delivery_price ?? 0) + tip - Number(meta.voucher_price ?? 0);
+  const taxed = goods - Number(meta.voucher_price ?? 0);
   return {
     id,
     order_id: `KLB-${id}`,
     user_id,
     date_created: date,
     status,
-    total: Math.round(goods * 1.11 + more),
+    total: Math.round(taxed * 1.11) + Number(body.delivery_price ?? 0) + tip,
     body: {
       product_ids: lines.map(([product]) => product).join(','),
       qtys: lines.map(([, qty]) => qty).join(','),
@@ -73,7 +73,7 @@ export const orders: OrderRecord[] = [
   order('Payment In Process', { lines: [ember, reef], date: '2025-12-05T19:25:00Z', paid: 'vt' }),
   order('User Has Confirmed', { lines: [ember], date: '2025-12-24T10:00:00Z' }),
   order('Cancelled', {
-    lines: [[306, 1, 385_000]],
+    lines: [[306, 1, 255_000]],
     date: '2026-01-09T15:45:00Z',
     meta: { reason_cancel_transaction: 'The last one went overboard' },
   }),

@@ -1,3 +1,4 @@
+import { paymentService } from '../../src/app/core/shop/payment-services';
 import type { ReservationPerson } from '../../src/app/core/shop/cart-item';
 import type { ClientApp } from '../client/client-app';
 import { inLanguage } from '../client/texts';
@@ -47,7 +48,7 @@ function takeOrder(call: Call) {
   if (total === undefined) {
     return { success: false, message: 'Our prices have changed. Please look at your cart once more.' };
   }
-  if (body.payment_type === 'vt' && total < leastOnlinePayment) {
+  if (paymentService(String(body.payment_type)).hasLeastAmount && total < leastOnlinePayment) {
     return { success: false, vtMinimumTransValue: false };
   }
 

@@ -1,3 +1,5 @@
+import type { ApiFunction } from '../../src/app/core/backend/api-urls';
+import { paymentService } from '../../src/app/core/shop/payment-services';
 import { type ClientApp, newId } from '../client/client-app';
 import type { OrderRecord } from '../client/orders';
 import { inLanguage } from '../client/texts';
@@ -20,7 +22,7 @@ export const paymentRoutes: Route[] = [
     at: 'POST /v1/paypal/create-order/:appId/:transaction_id',
     token: 'bearer',
     answer: (call) => {
-      const url = openPage(call, 'paypal', paypalPaid);
+      const url = openPage(call, 'paypal_create_order');
       return url ? { payment_url: url } : { payment_url: null, message: settled };
     },
   },
@@ -29,7 +31,7 @@ export const paymentRoutes: Route[] = [
     at: 'POST /v1/peristyle/create-order/:appId/:transaction_id',
     token: 'bearer',
     answer: (call) => {
-      const payment_url = openPage(call, 'peristyle', peristylePaid);
+      const payment_url = openPage(call, 'create_order_peristyle');
       return payment_url
         ? { result: 'success', response: { data: { payment_url } } }
         : { result: 'failed', message: settled };
@@ -56,7 +58,7 @@ export const paymentRoutes: Route[] = [
     at: 'POST /v1/dana/request-refund/:appId',
     answer: ({ client, body }) => {
       const order = findOrder(client, body.transaction_id);
-      const isPaid = order.status === 'Settlement' && order.body.payment_type === 'dana';
+      const isPaid = order.status === 'Settlement' && serviceOf(order).isRefundable;
       if (!isPaid || order.later?.metas?.dana_refund_status) return { result: 'failed' };
       addMetas(order, { dana_refund_status: 'requested' });
       return { result: 'success' };
@@ -69,10 +71,10 @@ export const paymentRoutes: Route[] = [
   { at: 'GET /v1/dana/callback-payment-success', answer: settle },
 ];
 
-const paypalPaid = '/v1/paypal/payment-success';
-const peristylePaid = '/v1/peristyle/payment-success';
 const danaPaid = '/v1/dana/callback-payment-success';
 const settled = 'There is nothing left to pay.';
+
+const serviceOf = ({ body }: OrderRecord) => paymentService(String(body.payment_type));
 
 /** The page on which an order is paid; `paid` is where it leads then. */
 export function paymentPage({ uuid }: ClientApp, id: number, paid = '/v1/payment-success'): string {
@@ -95,7 +97,9 @@ export function acceptOrder(
     return_trans_id: id,
     return_order_id: order_id,
     payment_url,
-    data: body.payment_type === 'senangpay' ? { senangpay_result: { endpoint_url: payment_url } } : {},
+    data: paymentService(String(body.payment_type)).addressIn
+      ? { senangpay_result: { endpoint_url: payment_url } }
+      : {},
   };
 }
 
@@ -123,21 +127,23 @@ export function setStatus(order: OrderRecord, status_after: string): void {
 
 function openPopup({ client, body }: Call) {
   const order = client.orders.find(({ order_id }) => order_id === body.orderID);
-  const isOpen = order?.status === 'Pending' && order.body.payment_type === 'vt';
+  const isOpen = order?.status === 'Pending' && serviceOf(order).paidIn === 'popup';
   return isOpen ? { status: 'valid', token: `${client.uuid}/${order.id}` } : { status: 'invalid' };
 }
 
 /** Nothing when the order isn't to be paid, or not in this way. */
-function openPage({ client, params }: Call, payment_type: string, paid: string): string | undefined {
-  const { id, status, body } = findOrder(client, params.transaction_id);
-  const isOpen = status === 'Pending' && body.payment_type === payment_type;
-  return isOpen ? paymentPage(client, id, paid) : undefined;
+function openPage({ client, params }: Call, request: ApiFunction): string | undefined {
+  const order = findOrder(client, params.transaction_id);
+  const { paidIn } = serviceOf(order);
+  if (order.status !== 'Pending' || typeof paidIn !== 'object' || paidIn.request !== request)
+    return undefined;
+  return paymentPage(client, order.id, `/${paidIn.lastPage}`);
 }
 
 /** The wallet takes an order once, and again when that has run out. */
 function createWalletOrder({ client, body }: Call) {
   const order = findOrder(client, body.transaction_id);
-  const isOpen = order.status === 'Pending' && order.body.payment_type === 'dana';
+  const isOpen = order.status === 'Pending' && serviceOf(order).paidIn === 'wallet';
   if (!isOpen || order.later?.wallet_url) return { result: 'failed', message: settled };
   const acquirementId = `wallet-${newId(client)}`;
   const checkoutUrl = paymentPage(client, order.id, danaPaid);

@@ -2,6 +2,8 @@ import { inject, Injectable } from '@angular/core';
 import type { PushNotificationSchema } from '@capacitor/push-notifications';
 import { distinctUntilChanged, Observable, Subject } from 'rxjs';
 import { DevicePlatform } from './device-platform';
+import { harmless } from './harmless';
+import { KeyValueStorage } from './key-value-storage';
 
 export interface PushNotice {
   id: string;
@@ -11,14 +13,20 @@ export interface PushNotice {
   data: Record<string, unknown>;
 }
 
+/** Android may report any of these taps again at a later start. */
+const REMEMBERED = 20;
+
 /** Notices that the back-end sends to this phone. Subscribe first, then start. */
 @Injectable({ providedIn: 'root' })
 export class PushNotices {
   private readonly platform = inject(DevicePlatform);
+  private readonly storage = inject(KeyValueStorage);
   private readonly registrationIds = new Subject<string>();
   private readonly receivedNotices = new Subject<PushNotice>();
   private readonly tappedNotices = new Subject<PushNotice>();
   private listening?: Promise<unknown>;
+  /** The ids of the notices that were tapped last, in earlier runs too */
+  private tappedIds?: Promise<string[]>;
 
   /** The phone's push address, after each start and whenever it changes. */
   readonly registrations: Observable<string> = this.registrationIds;
@@ -53,9 +61,21 @@ export class PushNotices {
         this.receivedNotices.next(readNotice(notice)),
       ),
       PushNotifications.addListener('pushNotificationActionPerformed', ({ notification }) =>
-        this.tappedNotices.next(readNotice(notification)),
+        this.reportTap(readNotice(notification)),
       ),
     ]);
+  }
+
+  /** An application that a notice has started gets the same tap again when Android has ended it meanwhile. */
+  private async reportTap(notice: PushNotice): Promise<void> {
+    if (this.platform.isAndroid && notice.id) {
+      this.tappedIds ??= this.storage.get<string[]>('tapped_notices').then((ids) => ids ?? []);
+      const ids = await this.tappedIds;
+      if (ids.includes(notice.id)) return;
+      ids.push(notice.id);
+      void harmless('Remembering a notice', () => this.storage.set('tapped_notices', ids.slice(-REMEMBERED)));
+    }
+    this.tappedNotices.next(notice);
   }
 }
 

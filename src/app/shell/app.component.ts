@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonRouterOutlet } from '@ionic/angular/ion-router-outlet';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { cameLater } from '@core/data/came-later';
 import { later } from '@core/data/later';
 import { RoutingState } from '@core/navigation/routing-state';
 import { Waiting } from '@ui/waiting';
@@ -31,6 +32,10 @@ import { StartUp } from './start-up';
               <!-- The first page comes before the menu, which is closed on a phone. A busy one is never idle. -->
               @defer (on idle; on timer(1s)) {
                 <app-side-menu />
+              } @error {
+                @defer (when hasMenu()) {
+                  <app-side-menu />
+                }
               }
             } @else {
               <ion-content id="menu-login-req-not-login" class="zq-menuBg">
@@ -46,6 +51,7 @@ import { StartUp } from './start-up';
 })
 export class AppComponent {
   protected readonly shell = inject(ShellState);
+  protected readonly hasMenu = cameLater(() => import('./side-menu'));
   private readonly points = later(() => import('./points').then(({ Points }) => Points));
   private readonly wallet = later(() => import('./wallet').then(({ Wallet }) => Wallet));
 

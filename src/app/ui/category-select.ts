@@ -11,7 +11,7 @@ import { Choice } from '@core/forms/field';
   selector: 'app-category-select',
   imports: [IonItem, IonSelect, IonSelectOption],
   template: `
-    <ion-item class="zq-headerBg" lines="none">
+    <ion-item class="zq-header-select-item" lines="none">
       <ion-select
         class="zq-headerTxt"
         [label]="words().ui_text_category"

@@ -24,6 +24,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AppData } from '@core/client/app-data';
+import { cameLater } from '@core/data/came-later';
 import type { Wish } from '@core/pages/filtered-list-page';
 import type { Gradually } from './gradually';
 import { PageHeader } from './page-header';
@@ -58,6 +59,13 @@ export interface FramedPage {
 
 /** How long a list may take to draw its entries before it is measured. */
 const DRAWING_TIME = 300;
+
+const hasEnd = cameLater(() =>
+  Promise.all([
+    import('@ionic/angular/ion-infinite-scroll'),
+    import('@ionic/angular/ion-infinite-scroll-content'),
+  ]),
+);
 
 /**
  * A whole page: the header, and the content with pull-to-refresh and more entries at its end. The page
@@ -123,6 +131,15 @@ const DRAWING_TIME = 300;
               [loadingText]="appData.ui_text_loading_more_text()"
             />
           </ion-infinite-scroll>
+        } @error {
+          @defer (when hasEnd()) {
+            <ion-infinite-scroll #end threshold="100px" (ionInfinite)="loadMore($event)">
+              <ion-infinite-scroll-content
+                loadingSpinner="bubbles"
+                [loadingText]="appData.ui_text_loading_more_text()"
+              />
+            </ion-infinite-scroll>
+          }
         }
       }
     </ion-content>
@@ -157,6 +174,7 @@ export class PageFrame {
     read: ElementRef,
   });
 
+  protected readonly hasEnd = hasEnd;
   private readonly end = viewChild('end', { read: ElementRef });
   /** Where a long list is drawn gradually, `#rows` tells how far. */
   protected readonly rows = contentChild<Gradually<object>>('rows');

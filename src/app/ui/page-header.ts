@@ -12,6 +12,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { map } from 'rxjs';
 import { AppEvents } from '@core/client/app-events';
 import { uiTexts } from '@core/client/ui-texts';
+import { cameLater } from '@core/data/came-later';
 import { FirstPage } from '@core/navigation/first-page';
 import { pageOf } from '@core/navigation/page-request';
 import { UserData } from '@core/user/user-data';
@@ -20,6 +21,8 @@ import { CategorySegments } from './category-segments';
 import { CategorySelect } from './category-select';
 import { SearchField } from './search-field';
 import { TestimonialLink } from './testimonial-link';
+
+const hasArrow = cameLater(() => import('@ionic/angular/ion-back-button'));
 
 /**
  * The toolbar at the top of almost every page. Buttons that a page puts inside stand at its end, further bars
@@ -84,6 +87,7 @@ export class PageHeader {
     { initialValue: false },
   );
   protected readonly hasBackButton = computed(() => this.showBackButton() || this.noticeTapped());
+  protected readonly hasArrow = hasArrow;
   protected readonly hasMenuButton = computed(() => this.showMenuButton() && !this.noticeTapped());
 
   protected searchContent(): void {

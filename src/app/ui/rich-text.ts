@@ -5,6 +5,8 @@ import { filter } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { FuncGeneral } from '@core/overlays/func-general';
+import { DevicePlatform } from '@device/device-platform';
+import { withFilmLinks } from './film-links';
 import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
 
 const button = `.zq-button[${handlerAttribute}]`;
@@ -36,11 +38,14 @@ export class RichText {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly funcGeneral = inject(FuncGeneral);
   private readonly funcProvider = inject(FuncProvider);
+  private readonly platform = inject(DevicePlatform);
   private readonly sanitizer = inject(DomSanitizer);
 
-  protected readonly markup = computed(() =>
-    this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(this.html() ?? '')),
-  );
+  protected readonly markup = computed(() => {
+    const html = this.html() ?? '';
+    const playable = this.platform.isIos ? withFilmLinks(html) : html;
+    return this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(playable));
+  });
 
   constructor() {
     inject(ConnectivityProvider)

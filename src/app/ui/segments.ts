@@ -44,6 +44,10 @@ import { AppIcon } from './app-icon';
       min-height: 64px;
     }
 
+    .tall ion-label {
+      margin-block: 10px 4px;
+    }
+
     app-icon {
       margin-bottom: 10px;
       font-size: 20px;

@@ -48,7 +48,7 @@ const file = { file_url: 'https://api.example/v1/get-file?filename=menu.pdf' };
 
 describe('on a phone', () => {
   it.each<[ActionRequest, ...unknown[][]]>([
-    [{ action: 'open_page', data: { url: 'home-1', id: 0 } }, ['navigateRoot', '/home-1']],
+    [{ action: 'open_page', data: { url: 'home-1', id: 0 } }, ['navigateRoot', '/home-1', {}]],
     [
       { action: 'push_page', data: { url: 'article-detail-1', id: 512 } },
       ['navigateForward', '/article-detail-1/512'],

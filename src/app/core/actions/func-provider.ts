@@ -13,7 +13,7 @@ import { CallNumber } from '@device/call-number';
 import { DevicePlatform } from '@device/device-platform';
 import { LaunchNavigator } from '@device/launch-navigator';
 import { OutsideApps } from '@device/outside-apps';
-import { YoutubePlayer } from '@device/youtube-player';
+import { embeddedFilm, watchPage, YoutubePlayer } from '@device/youtube-player';
 import { ActionName, ActionRequest, Actions } from './actions';
 import { contentAction, ContentElement } from './content-actions';
 
@@ -113,8 +113,11 @@ export class FuncProvider {
   }
 
   private async openUrl({ url = buildSettings.defaultUrl, hide_url }: Actions['open_url']): Promise<void> {
-    if (hide_url === 'YES') await (await this.inAppBrowser()).open(url, { showAddress: false });
-    else await this.browserTab.open(url);
+    // YouTube's player works in a page only.
+    const film = embeddedFilm(url);
+    const page = film ? watchPage(film) : url;
+    if (hide_url === 'YES') await (await this.inAppBrowser()).open(page, { showAddress: false });
+    else await this.browserTab.open(page);
   }
 
   private youtubeVideoPlay({

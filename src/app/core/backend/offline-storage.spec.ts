@@ -52,47 +52,56 @@ describe.each([
   });
 });
 
-it('lets the pages read longest ago make way on a full phone, and nothing else', async () => {
-  TestBed.configureTestingModule({
-    providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],
-  });
-  localStorage.clear();
-  const { setItem } = Storage.prototype;
-  const refusal = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
-    this: Storage,
-    key,
-    text,
-  ) {
-    const others = Object.keys(this).filter((other) => other !== key);
-    const taken = others.reduce((sum, other) => sum + this.getItem(other)!.length, 0);
-    if (taken + text.length > 4000) throw new DOMException('Full', 'QuotaExceededError');
-    setItem.call(this, key, text);
-  });
-  const warning = vi.spyOn(console, 'warn').mockReturnValue();
-  const offlineStorage = TestBed.inject(OfflineStorage);
-  const page = 'x'.repeat(900);
-  const stored = async (...keys: string[]) => {
-    const copies = await Promise.all(keys.map((key) => offlineStorage.getCurrentStateFor(key, everybody)));
-    return keys.filter((_, index) => copies[index]);
-  };
+describe('The copies on a phone', () => {
+  const page = 'x'.repeat(240_000);
+  const save = (key: string, text = page, isLasting = false) =>
+    TestBed.inject(OfflineStorage).saveCurrentState(key, text, everybody, isLasting);
+  const read = (key: string) => TestBed.inject(OfflineStorage).getCurrentStateFor(key, everybody);
+  const stored = (...keys: string[]) => keys.filter((key) => localStorage.getItem(`CapacitorStorage.${key}`));
 
-  await offlineStorage.saveCurrentState('definition', page, everybody, true);
-  for (const key of ['one', 'two', 'three']) await offlineStorage.saveCurrentState(key, page, everybody);
-  await offlineStorage.getCurrentStateFor('one', everybody);
-  await offlineStorage.saveCurrentState('four', page, everybody);
-  expect(await stored('definition', 'one', 'two', 'three', 'four')).toEqual([
-    'definition',
-    'one',
-    'three',
-    'four',
-  ]);
+  beforeEach(() => {
+    localStorage.clear();
+    TestBed.configureTestingModule({
+      providers: [{ provide: DevicePlatform, useValue: { isPreview: false } }],
+    });
+  });
 
-  // One that would not fit in their place either takes none of them away.
-  await offlineStorage.saveCurrentState('huge', 'x'.repeat(5000), everybody);
-  expect(await stored('definition', 'one', 'three', 'four', 'huge')).toHaveLength(4);
-  expect(warning).toHaveBeenCalledOnce();
-  refusal.mockRestore();
-  warning.mockRestore();
+  it('make way for newer ones, the one used longest ago first', async () => {
+    await save('definition', page, true);
+    for (const key of ['one', 'two', 'three']) await save(key);
+    await read('one');
+    await save('four');
+    expect(stored('definition', 'one', 'two', 'three', 'four')).toEqual([
+      'definition',
+      'one',
+      'three',
+      'four',
+    ]);
+
+    // One that would not fit in their place either takes none of them away.
+    const warning = vi.spyOn(console, 'warn').mockReturnValue();
+    await save('huge', 'x'.repeat(900_000));
+    expect(stored('definition', 'one', 'three', 'four', 'huge')).toHaveLength(4);
+    expect(warning).toHaveBeenCalledOnce();
+    warning.mockRestore();
+  });
+
+  it('are all counted when several are stored at once', async () => {
+    await Promise.all(['one', 'two', 'three', 'four'].map((key) => save(key)));
+    await save('five');
+    expect(stored('one', 'two', 'three', 'four', 'five')).toEqual(['two', 'three', 'four', 'five']);
+  });
+
+  it('count when an earlier version has left them', async () => {
+    const leave = (key: string, record: unknown) =>
+      localStorage.setItem(`CapacitorStorage.${key}`, JSON.stringify(record));
+    for (const key of ['get_app', 'one', 'two', 'three', 'four']) leave(key, page);
+    leave('page_copies', ['one', 'two', 'three', 'four']);
+    await read('two');
+    await vi.waitFor(() => expect(stored('one', 'page_copies')).toEqual([]));
+    await save('five');
+    expect(stored('get_app', 'two', 'three', 'four', 'five')).toEqual(['get_app', 'two', 'four', 'five']);
+  });
 });
 
 it('takes a copy that became unreadable for an absent one', async () => {

@@ -9,80 +9,121 @@ import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 export const everybody = Symbol('everybody');
 type Owner = Id | typeof everybody;
 
+interface Copy {
+  key: string;
+  size: number;
+  isLasting?: boolean;
+}
+
+/**
+ * Characters that all copies may have together. An iPhone takes 4 MB of an application, drops the rest without a
+ * word, and needs two bytes for each character of a text that has one accent.
+ */
+const BUDGET = 1_000_000;
+
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
 export class OfflineStorage {
   private readonly storage = inject(KeyValueStorage);
   private readonly userData = inject(UserData);
-  /** Under which keys pages have their copies, the one used longest ago first. */
-  private readonly pageCopies = new StoredRecord<string[]>(this.storage, 'page_copies');
+  /** Which copies there are, the one used longest ago first. */
+  private readonly copies = new StoredRecord<Copy[]>(this.storage, 'copies');
+  private finding?: Promise<void>;
 
   constructor() {
     // The copies themselves are gone by then.
     inject(AppEvents)
       .on('user_logout')
-      .subscribe(() => void this.changeOrder((keys) => keys));
+      .subscribe(async () => {
+        await this.find();
+        await this.list(this.listed());
+      });
   }
 
   /**
    * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
-   * out. On a full phone, the copies of pages make way for newer ones; one that `isLasting` never does.
+   * out. The copies used longest ago make way for newer ones; one that `isLasting` never does.
    */
   async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
     const text = JSON.stringify(data ?? null);
     const storageKey = keyOf(key, owner);
-    const store = async () => {
-      if (owner !== everybody && (await this.userData.getUser())?.id !== owner) return;
-      await this.storage.setText(storageKey, text);
-      if (!isLasting) this.markUse(storageKey);
-    };
-    try {
-      await store().catch(async () => {
-        await this.makeRoom(storageKey, text.length);
-        await store();
-      });
-    } catch {
-      console.warn(`The copy ${key} could not be stored`);
-    }
+    await this.find();
+    // From here to the last write, nobody comes in between.
+    if (owner !== everybody && this.userData.user()?.id !== owner) return;
+    const others = this.listed().filter((copy) => copy.key !== storageKey);
+    const staying = stayingBeside(text.length, others);
+    if (!staying) return console.warn(`The copy ${key} is too long to be stored`);
+    await Promise.all([
+      this.removeAllBut(staying, others),
+      this.list([...staying, { key: storageKey, size: text.length, isLasting }]),
+      this.storage.setText(storageKey, text),
+    ]).catch(() => console.warn(`The copy ${key} could not be stored`));
   }
 
   async getCurrentStateFor<T>(key: string, owner: Owner): Promise<T | undefined> {
     const storageKey = keyOf(key, owner);
     const copy = await this.storage.get<T>(storageKey);
-    if (copy && (await this.pageCopies.get())?.includes(storageKey)) this.markUse(storageKey);
+    if (copy) void this.markUse(storageKey);
     return copy;
   }
 
-  private markUse(key: string): void {
-    void this.changeOrder((keys) => [...keys.filter((other) => other !== key), key]);
+  private async markUse(key: string): Promise<void> {
+    await this.find();
+    const copies = this.listed();
+    const used = copies.filter((copy) => copy.key === key);
+    await this.list([...copies.filter((copy) => copy.key !== key), ...used]);
   }
 
-  private async changeOrder(change: (keys: string[]) => string[]): Promise<void> {
-    // What an earlier run has left must be known first.
-    await this.pageCopies.get();
-    const own = keyOf('', (await this.userData.getUser())?.id ?? '');
-    // A key tells which order somebody has looked at. It goes with the copy.
-    const keys = change(this.pageCopies.live() ?? []).filter(
-      (key) => key.startsWith(own) || !key.startsWith(personalPrefix),
+  /** A key tells which order somebody has looked at. It goes with the copy. */
+  private listed(): Copy[] {
+    const own = keyOf('', this.userData.user()?.id ?? '');
+    return (this.copies.live() ?? []).filter(
+      ({ key }) => key.startsWith(own) || !key.startsWith(personalPrefix),
     );
-    // Where there is no room for the order either, it holds for this run.
-    await this.pageCopies.set(keys).catch(() => undefined);
   }
 
-  /** Deletes as many copies as the new one needs, and none when all of them would not do. */
-  private async makeRoom(key: string, size: number): Promise<void> {
-    const leaving: string[] = [];
-    let room = 0;
-    for (const other of (await this.pageCopies.get()) ?? []) {
-      if (room >= size) break;
-      if (other === key) continue;
-      leaving.push(other);
-      room += sizeOf(await this.storage.get(other));
-    }
-    if (room < size) return;
-    await Promise.all(leaving.map((other) => this.storage.remove(other)));
-    await this.changeOrder((keys) => keys.filter((other) => !leaving.includes(other)));
+  /** Where there is no room for the list, it holds for this run. */
+  private list(copies: Copy[]): Promise<void> {
+    return this.copies.set(copies).catch(() => undefined);
   }
+
+  private async removeAllBut(staying: Copy[], copies: Copy[]): Promise<void> {
+    const leaving = copies.filter((copy) => !staying.includes(copy));
+    await Promise.all(leaving.map(({ key }) => this.storage.remove(key)));
+  }
+
+  /** What an earlier run has left must be known first. */
+  private async find(): Promise<void> {
+    await this.userData.getUser();
+    await (this.finding ??= this.findCopies());
+  }
+
+  private async findCopies(): Promise<void> {
+    if (await this.copies.get()) return;
+    // Earlier versions have listed the copies of pages alone, by their keys.
+    const pages = (await this.storage.get<string[]>('page_copies')) ?? [];
+    const keys = ['get_app_data', 'get_app', ...pages];
+    const sizes = await Promise.all(keys.map(async (key) => sizeOf(await this.storage.get(key))));
+    const found = keys
+      .map((key, at) => ({ key, size: sizes[at], isLasting: !pages.includes(key) }))
+      .filter(({ size }) => size > 0);
+    // A full phone would not even keep the list.
+    const staying = stayingBeside(0, found) ?? found;
+    await this.removeAllBut(staying, found);
+    await this.list(staying);
+    await this.storage.remove('page_copies');
+  }
+}
+
+/** The copies that may stay beside a new one of this size; nothing when there is no room for it. */
+function stayingBeside(size: number, copies: Copy[]): Copy[] | undefined {
+  let excess = copies.reduce((sum, copy) => sum + copy.size, size) - BUDGET;
+  const staying = copies.filter((copy) => {
+    if (excess <= 0 || copy.isLasting) return true;
+    excess -= copy.size;
+    return false;
+  });
+  return excess > 0 ? undefined : staying;
 }
 
 function sizeOf(record: unknown): number {

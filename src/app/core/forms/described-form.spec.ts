@@ -1,7 +1,7 @@
 import { signal } from '@angular/core';
 import { DescribedForm, FormSettings } from './described-form';
 import { choiceOf, Field, fieldTypes, readFields } from './field';
-import { asDialledText, asHeld, Value, Values } from './field-values';
+import { asDialledNumber, asDialledText, asHeld, Value, Values } from './field-values';
 import { FormTexts } from './form-texts';
 
 const formOf = (fields: Partial<Field>[], settings: Partial<FormSettings> = {}) =>
@@ -18,6 +18,10 @@ describe('What a form sends', () => {
     ['number', null, null],
     // Rounded to a number, an identity card would be somebody else's.
     ['number', '9471010101010101', '9471010101010101'],
+    // An account or a postcode is another one without its first digits.
+    ['number', '0095123456', '0095123456'],
+    ['number', '0', 0],
+    ['number', '0.5', 0.5],
     ['date', '2024-03-05', '2024-03-05T00:00:00.000Z'],
     ['date', '2024-03-05', '2024-03-05', { date: asHeld }],
     ['checkbox', ['Pick', 'Taste'], 'Pick,Taste'],
@@ -25,6 +29,7 @@ describe('What a form sends', () => {
     ['checkbox', ['Pick', 'Taste'], ['Pick', 'Taste'], { checkbox: asHeld }],
     ['phone_number', '0812 345', { phone_number: '0812 345', phone_code: '' }],
     ['phone_number', '0812 345', { phone_number: '812345', phone_code: '' }, { phone_number: asDialledText }],
+    ['phone_number', '0812 345', { phone_number: 812345, phone_code: '' }, { phone_number: asDialledNumber }],
     ['rating', 4, 4],
   ])('%s: %o as %o', (type, entered, sent, way) => {
     const form = formOf([{ type }], { sent: way });

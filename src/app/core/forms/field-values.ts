@@ -62,6 +62,7 @@ export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : he
 
 /** A phone number as it is dialled from abroad: digits alone, without the leading 0. */
 export const asDialledText = (held: Value): string => onlyDigits(held).replace(/^0+/, '');
+export const asDialledNumber: Converter = (held, key) => asNumber(asDialledText(held), key);
 
 export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',') : held);
 
@@ -69,10 +70,11 @@ export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',')
 export const asMidnight: Converter = (held) =>
   readDay(held) ? `${readDay(held)}T00:00:00.000Z` : held || null;
 
-/** A number of an account or of an identity card may be too long for a number: it stays text. */
+/** An account, an identity card or a postcode may be too long for a number, or begin with a 0: it stays text. */
 function toNumber(text: string): number | string {
   const number = Number(text);
-  return Number.isInteger(number) && !Number.isSafeInteger(number) ? text : number;
+  const isTooLong = Number.isInteger(number) && !Number.isSafeInteger(number);
+  return isTooLong || /^0\d/.test(text) ? text : number;
 }
 
 export function onlyDigits(text: Value): string {
@@ -147,12 +149,22 @@ export function readDay(date: unknown): string | undefined {
 
 // ---- What is shown
 
+const phoneLocale = new Intl.DateTimeFormat().resolvedOptions().locale;
+/**
+ * The phone's language, but with our months: a Persian phone has others. Some browsers know no such names in
+ * Pashto, which leaves English.
+ */
+export const [dayLocale] = Intl.DateTimeFormat.supportedLocalesOf([
+  new Intl.Locale(phoneLocale, { calendar: 'gregory' }),
+  'en',
+]);
+
 /** "2026-03-05" as "Mar 05, 2026", or with the same pieces in another order; "DDD" stands for the weekday. */
 export function showDay(date: string, order = 'MMM DD, YYYY'): string {
   const day = readDay(date);
   if (!day) return date;
   const name = (part: 'month' | 'weekday') =>
-    new Date(day).toLocaleString(undefined, { [part]: 'short', timeZone: 'UTC' });
+    new Date(day).toLocaleString(dayLocale, { [part]: 'short', timeZone: 'UTC' });
   const pieces: Record<string, () => string> = {
     YYYY: () => day.slice(0, 4),
     MMM: () => name('month'),

@@ -6,7 +6,9 @@ import { BehaviorSubject } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { ContentParams, FuncPageLoader } from '@core/backend/func-page-loader';
+import { TermResponse } from '@core/data/records';
 import { DevicePlatform } from '@device/device-platform';
+import { KeyValueStorage } from '@device/key-value-storage';
 import { TermListPage } from './term-list-page';
 
 @Component({ selector: 'app-articles', template: '' })
@@ -70,6 +72,25 @@ describe('A paged list', () => {
     await both;
     expect(requests.map(({ page }) => page)).toEqual([undefined, 2]);
     expect(shown()).toEqual([1, 2, 3]);
+  });
+
+  it('keeps a hundred entries for the time without a network, and the page that follows them', async () => {
+    const storage = TestBed.inject(KeyValueStorage);
+    const ids = Array.from({ length: 101 }, (_, index) => index);
+    requests[0].answer(...ids.slice(0, 60));
+    await settle();
+    for (const further of [ids.slice(60, 100), ids.slice(100)]) {
+      const more = page.loadList();
+      await settle();
+      requests.at(-1)!.answer(...further);
+      await more;
+      await settle();
+      await settle();
+    }
+    expect(shown()).toEqual(ids);
+    const copy = await storage.get<TermResponse>('_7');
+    expect(copy?.term_posts).toHaveLength(100);
+    expect(copy?.next_page).toBe(3);
   });
 
   it('does not append a page of the list as it was before a refresh', async () => {

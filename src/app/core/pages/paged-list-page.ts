@@ -9,6 +9,9 @@ export interface PagedAnswer {
   next_page?: number;
 }
 
+/** Entries of a list that are kept for the time without a network */
+const LONGEST_COPY = 100;
+
 /** A content page whose entries arrive one back-end page after another. */
 @Directive()
 export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends ContentPage<Answer> {
@@ -99,6 +102,12 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
       this.root = first;
     }
     this.keep(this.withEntries({ ...first, has_next, next_page }, entries));
+  }
+
+  /** The copy of a list that has grown longer stays as it was: cut short, it would not go on where it ends. */
+  protected override keep(answer: Answer): void {
+    if (this.entriesOf(answer).length > LONGEST_COPY) this.answer.set(answer);
+    else super.keep(answer);
   }
 
   private async loadMore(): Promise<void> {

@@ -36,6 +36,8 @@ import { RichText } from '../rich-text';
       display: block;
       content-visibility: auto;
       contain-intrinsic-size: auto 400px;
+      /* What isn't drawn beyond the edge would take the line below the entry along. */
+      padding-bottom: 1px;
     }
 
     div {

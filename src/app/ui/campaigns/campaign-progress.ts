@@ -72,7 +72,9 @@ export type Figure = [value: string, label: string];
       }
     }
 
+    /* Also where it has a line to itself */
     p:last-child {
+      margin-inline-start: auto;
       text-align: end;
     }
   `,

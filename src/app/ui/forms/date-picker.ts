@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { AppData } from '@core/client/app-data';
-import { readDay } from '@core/forms/field-values';
+import { dayLocale, readDay } from '@core/forms/field-values';
 import { windowCloser } from '@core/overlays/window-closer';
 
 /** The wheels of a day or a time, in a small window. It hands back what was picked. */
@@ -16,6 +16,7 @@ import { windowCloser } from '@core/overlays/window-closer';
       class="zq-datetime"
       preferWheel
       hourCycle="h23"
+      [locale]="locale"
       [presentation]="presentation()"
       [max]="max"
       [hourValues]="hours()"
@@ -53,6 +54,7 @@ export default class DatePicker {
   });
   protected readonly appData = inject(AppData);
   protected readonly close = windowCloser();
+  protected readonly locale = dayLocale;
   protected readonly max = String(new Date().getFullYear() + 20);
   protected readonly start = computed(() => this.read(this.value()));
 

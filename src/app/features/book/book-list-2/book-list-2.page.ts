@@ -17,6 +17,11 @@ import { SlideList } from '@ui/slide-list';
     app-book-list-2 .swiper-cube-shadow:only-child {
       display: none;
     }
+
+    /* Nor can its shadow be scrolled to, far below the page. */
+    app-book-list-2 app-slides {
+      overflow: clip;
+    }
   `,
   encapsulation: ViewEncapsulation.None,
 })

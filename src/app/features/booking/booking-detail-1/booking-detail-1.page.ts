@@ -6,7 +6,7 @@ import { isRefused } from '@core/backend/refused';
 import { uiTexts } from '@core/client/ui-texts';
 import { getPostMeta } from '@core/data/meta';
 import { DescribedForm } from '@core/forms/described-form';
-import { asDialledText, asNumber, Converter } from '@core/forms/field-values';
+import { asDialledNumber, Converter } from '@core/forms/field-values';
 import { formTexts, wrongFormatText } from '@core/forms/form-texts';
 import { UserPosts } from '@core/forms/user-posts';
 import { readAmount } from '@core/orders/order';
@@ -76,7 +76,7 @@ export default class BookingDetail1Page extends PostPage {
     ],
     sent: {
       date: asBookedDay,
-      phone_number: (held, key) => asNumber(asDialledText(held), key),
+      phone_number: asDialledNumber,
     },
   });
   protected readonly isPaid = computed(() => this.meta('booking_with_payment') === 'YES');

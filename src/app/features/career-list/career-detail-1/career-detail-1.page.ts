@@ -33,6 +33,18 @@ import { ViewerSlides } from '@ui/viewer-slides';
       --picture-height: min(75vw, 60vh);
       --picture-fit: contain;
     }
+
+    /* The dots stand below the pictures, and not on them. */
+    app-viewer-slides ::ng-deep .swiper-slide:not(:only-child) {
+      padding-bottom: 28px;
+    }
+
+    app-viewer-slides ::ng-deep .swiper-pagination-bullet {
+      --swiper-pagination-color: var(--zq-primary);
+      --swiper-pagination-bullet-inactive-color: var(--zq-subtitle);
+
+      box-shadow: none;
+    }
   `,
 })
 export default class Careerdetail1Page extends SignUpPage {

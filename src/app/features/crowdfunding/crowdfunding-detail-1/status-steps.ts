@@ -27,7 +27,7 @@ import { AppIcon } from '@ui/app-icon';
 
     li {
       position: relative;
-      flex: 1 0 6rem;
+      flex: 1 0 4rem;
       color: var(--zq-subtitle);
       font-size: 0.75rem;
       text-align: center;

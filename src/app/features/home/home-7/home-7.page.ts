@@ -13,7 +13,7 @@ import { PictureHome } from '../picture-home';
     app-picture-home {
       --ion-color-home_shortcut_background: var(--ion-color-primary);
       --zq-home_shortcut_text-on-home_shortcut_background: var(--zq-on-primary);
-      --column-widths: repeat(auto-fit, minmax(max(8vmax, 5rem), 1fr));
+      --column-widths: repeat(auto-fit, minmax(max(8vmax, 4.8rem + 10px), 1fr));
       --disc-size: 8vmax;
       --icon-size: 32px;
       --title-size: 0.75rem;

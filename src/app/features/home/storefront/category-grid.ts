@@ -21,7 +21,9 @@ export interface Category {
   template: `
     @for (category of categories(); track $index) {
       @if (category.isLabel) {
-        <span class="label">{{ category.title }}</span>
+        <span class="label">
+          <span>{{ category.title }}</span>
+        </span>
       } @else {
         <a [routerLink]="category.link">
           <span class="picture">

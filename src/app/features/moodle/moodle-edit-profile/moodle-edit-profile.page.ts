@@ -71,7 +71,11 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
   /** Nobody asks for a guest's profile. */
   protected override async load(): Promise<void> {
     if (!(await this.userData.getUser())) return;
+    const shown = this.answer();
+    const entered = this.form.entered();
     await super.load();
+    // The platform's names take the place of what was typed before and not saved.
+    if (this.answer() !== shown && !this.form.submitProgress()) this.form.restart(entered);
     if (!this.answer()) void this.tell(this.texts().alert_text_message_error_detail);
   }
 
@@ -80,26 +84,22 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
     return this.services.getWithToken('get_moodle_user_profile', { user_id: user?.id });
   }
 
-  /** The platform's names take the place of what was typed and not saved. */
-  protected override take(answer: ProfileAnswer): void {
-    this.form.restart();
-    super.take(answer);
-  }
-
   protected async save(): Promise<void> {
     const texts = this.texts();
     if (this.form.faults().length) {
       void this.tell(texts.alert_text_message_data_required);
       return;
     }
-    const isWanted = await this.alerts.ask({
-      header: texts.alert_text_confirm_save_title,
-      message: texts.alert_text_confirm_save_content,
-      ok: 'OK',
-      cancel: 'Cancel',
-      canDismiss: true,
+    await this.form.submit(async () => {
+      const isWanted = await this.alerts.ask({
+        header: texts.alert_text_confirm_save_title,
+        message: texts.alert_text_confirm_save_content,
+        ok: 'OK',
+        cancel: 'Cancel',
+        canDismiss: true,
+      });
+      if (isWanted) await this.updateProfile();
     });
-    if (isWanted) await this.form.submit(() => this.updateProfile());
   }
 
   private async updateProfile(): Promise<void> {

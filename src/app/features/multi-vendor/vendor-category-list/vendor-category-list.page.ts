@@ -26,7 +26,7 @@ import { vendorFilter } from '../vendor-filter';
       >
         @for (category of categories(); track category.id) {
           <ion-item class="zq-page-item">
-            <ion-radio [value]="'' + category.id">{{ category.name }}</ion-radio>
+            <ion-radio mode="md" [value]="'' + category.id">{{ category.name }}</ion-radio>
           </ion-item>
         }
       </ion-radio-group>

@@ -8,6 +8,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { ContentParams } from '@core/backend/func-page-loader';
 import { uiTexts } from '@core/client/ui-texts';
 import { Latest } from '@core/data/latest';
+import { plainText } from '@core/data/plain-text';
 import { Id } from '@core/data/records';
 import { HandOver } from '@core/navigation/hand-over';
 import { PagedListPage } from '@core/pages/paged-list-page';
@@ -107,7 +108,7 @@ function groupByTerm(posts: FoundPost[]): TermGroup[] {
   for (const post of posts) {
     const key = String(post.term_id);
     if (!groups.has(key)) groups.set(key, { id: post.term_id, title: post.term?.title ?? '', posts: [] });
-    groups.get(key)?.posts.push(post);
+    groups.get(key)?.posts.push({ ...post, summary: plainText(post.summary ?? '') });
   }
   return [...groups.values()];
 }

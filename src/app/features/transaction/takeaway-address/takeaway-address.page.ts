@@ -49,7 +49,7 @@ interface BranchesAnswer {
         <ion-list-header class="zq-title">{{ texts().ui_text_select_branch }}</ion-list-header>
         @for (branch of takeawayAddresses(); track branch.id) {
           <ion-item class="zq-page-item">
-            <ion-radio justify="start" labelPlacement="end" [value]="branch.id">
+            <ion-radio mode="md" justify="start" labelPlacement="end" [value]="branch.id">
               <strong class="zq-title">{{ branch.branch_name }}</strong>
               <br />
               <span class="zq-subtitle">{{ branch.address }}</span>
@@ -75,6 +75,10 @@ interface BranchesAnswer {
       width: 100%;
       padding: 12px 0;
     }
+
+    ion-footer ion-button.md {
+      margin-inline: 12px;
+    }
   `,
   host: { class: 'ion-page' },
 })
@@ -98,7 +102,7 @@ export default class TakeawayAddressPage {
   protected readonly takeaway = linkedSignal(() => this.id());
 
   constructor() {
-    const isOnline = toSignal(inject(ConnectivityProvider).appIsOnline);
+    const isOnline = toSignal(inject(ConnectivityProvider).appIsOnline, { equal: () => false });
     effect(() => {
       if (isOnline() !== undefined) void this.load(this.vendor_id());
     });

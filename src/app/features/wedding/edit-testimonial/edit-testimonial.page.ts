@@ -31,7 +31,12 @@ export default class EditTestimonialPage extends ContentPage<CommentEntry> imple
   readonly words = computed(() => ({ ...this.texts(), header: 'Comment', ok: 'OK' }));
   readonly title = computed(() => this.words().title);
 
-  send(content = '') {
-    return this.services.post<{ success?: unknown }>('edit_testimonial', content, { id: this.id });
+  async send(content = '') {
+    const answer = await this.services.post<{ success?: unknown }>('edit_testimonial', content, {
+      id: this.id,
+    });
+    // The next change may begin with the copy.
+    if (answer?.success) this.replace({ ...this.answer(), content });
+    return answer;
   }
 }

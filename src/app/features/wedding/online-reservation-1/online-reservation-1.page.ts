@@ -6,7 +6,7 @@ import { toNumber } from '@core/data/json';
 import { getPostMeta } from '@core/data/meta';
 import { DescribedForm } from '@core/forms/described-form';
 import { choiceOf, Field, FieldType, readFields } from '@core/forms/field';
-import { asHeld, asNumber } from '@core/forms/field-values';
+import { asDialledNumber, asHeld } from '@core/forms/field-values';
 import { formTexts } from '@core/forms/form-texts';
 import { HandOver } from '@core/navigation/hand-over';
 import { PostPage } from '@core/pages/post-page';
@@ -59,7 +59,7 @@ export default class Onlinereservation1Page extends PostPage {
     },
     without: ['checkbox_rules', 'scan_barcode', 'user_group_referral_code', 'wa_button'],
     isSilent: true,
-    sent: { date: asHeld, phone_number: asNumber },
+    sent: { date: asHeld, phone_number: asDialledNumber },
   });
   protected readonly customFields = computed(() => this.meta('custom_form_fields'));
   private readonly ticket = computed((): Field[] => {

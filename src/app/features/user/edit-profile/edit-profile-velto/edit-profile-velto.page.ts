@@ -100,7 +100,17 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
     await this.pageNavProvider.openFirstPage();
   }
 
+  /** What was known at the sign-in may have been changed at the shop since. What was typed here goes over that. */
+  private async catchUp({ session_id }: VeltoAccount): Promise<void> {
+    const asker = this.newAsker();
+    const account = await this.accounts.fetchAccount(session_id);
+    if (account) return this.replace(account);
+    if (asker.isOnPage) await this.ending.run(() => this.endSession());
+    throw new Error('The session has ended');
+  }
+
   protected async save(user: VeltoAccount): Promise<SaveAnswer> {
+    if (!this.answer()) await this.catchUp(user);
     const { password, passwordConf, ...entered } = this.form.toSend();
     if (password !== passwordConf) return { message: this.texts().input_error_password_match };
 

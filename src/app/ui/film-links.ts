@@ -1,0 +1,24 @@
+import { embeddedFilm, watchPage } from '@device/youtube-player';
+
+/**
+ * Markup with a link, of the film's own picture, in the place of each YouTube film. YouTube plays in no page that
+ * doesn't tell its address, and the pages of an iPhone's web view don't.
+ */
+export function withFilmLinks(html: string): string {
+  // Nothing is loaded in a template, and nothing runs.
+  const template = document.createElement('template');
+  template.innerHTML = html;
+  for (const frame of template.content.querySelectorAll('iframe')) {
+    const film = embeddedFilm(frame.getAttribute('src') ?? '');
+    if (!film) continue;
+    const link = document.createElement('a');
+    link.href = watchPage(film);
+    link.className = 'zq-film';
+    const picture = document.createElement('img');
+    picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
+    picture.alt = frame.title || 'YouTube';
+    link.append(picture);
+    frame.replaceWith(link);
+  }
+  return template.innerHTML;
+}
