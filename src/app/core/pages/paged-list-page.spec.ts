@@ -165,6 +165,37 @@ describe('A paged list', () => {
       expect(shown()).toEqual([...new Set([...list, 4, 5])]);
     });
 
+    it('goes on behind its last page, though that was a short one', async () => {
+      void page.loadList();
+      await settle();
+      requests[1].answer(3);
+      await settle();
+      page.isAtStart = false;
+      await networkReturns();
+      requests[2].answer(1, 2);
+      await settle();
+      void page.loadList();
+      await settle();
+      expect(requests[3].page).toBe(3);
+    });
+
+    it('looks further down for what has left its top, though it had come to its end', async () => {
+      void page.loadList();
+      await settle();
+      requests[1].answerWhole(3, 4);
+      await settle();
+      page.isAtStart = false;
+      await networkReturns();
+      requests[2].answer(2, 3);
+      await settle();
+      void page.loadList();
+      await settle();
+      expect(requests[3]?.page).toBe(2);
+      requests[3].answerWhole(4, 1);
+      await settle();
+      expect(shown()).toEqual([2, 3, 4, 1]);
+    });
+
     it('asks anew for a page that was on its way when entries before it had gone', async () => {
       await readOn();
       page.isAtStart = false;

@@ -87,15 +87,21 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   protected override update(first: Answer): void {
     const shown = this.answer();
     const start = this.entriesOf(first);
-    const rest = shown && !this.isAtStart && first.has_next && restAfter(start, this.entriesOf(shown));
+    const before = this.details();
+    const rest = shown && !this.isAtStart && first.has_next && restAfter(start, before);
     if (!rest) return this.take(first);
     const entries = [...start, ...rest];
     const pages = Math.floor(entries.length / start.length);
     this.hasReadOn ||= pages > 1;
-    // What is gone from above has moved the first entry that isn't here yet to an earlier page.
-    const next_page = shown.next_page && Math.min(shown.next_page, pages + 1);
-    if (next_page !== shown.next_page) this.root = first;
-    this.keep(this.withEntries({ ...first, has_next: shown.has_next, next_page }, entries));
+    let { has_next, next_page } = shown;
+    const keys = new Set(entries.map(keyOf));
+    if (before.some((entry) => !keys.has(keyOf(entry)))) {
+      // What has left the top may stand further down, and has moved what comes next to an earlier page.
+      next_page = Math.min((has_next && next_page) || Infinity, pages + 1);
+      has_next = true;
+      this.root = first;
+    }
+    this.keep(this.withEntries({ ...first, has_next, next_page }, entries));
   }
 
   /** The copy of a list that has grown longer stays as it was: cut short, it would not go on where it ends. */
