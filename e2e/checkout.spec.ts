@@ -599,6 +599,41 @@ test('what has changed while the cart lay open is shown once its order is refuse
   expect(await client.requests('get_shipper_delivery_rates')).toHaveLength(3);
 });
 
+test('a rate that is tapped is the one that is ordered, though the list has changed meanwhile', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const offer = (...names: string[]) => ({
+    custom_rates: {
+      success: true,
+      custom_rates: names.map((name) => ({
+        rate_id: name,
+        name,
+        finalRate: name.length,
+        isCustomRate: true,
+      })),
+    },
+  });
+  await openCart({ client, page, phone }, [reef], {
+    options: plain,
+    answers: { get_shipper_delivery_rates: { body: offer('Heron', 'Gull') } },
+  });
+  await choose(page, 'Delivery Service', 'Heron - ');
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Our prices have changed.');
+  await client.change({ answers: { get_shipper_delivery_rates: { hold: true } } });
+  await answerAlert(page, 'OK');
+  await expect.poll(() => client.requests('get_shipper_delivery_rates')).toHaveLength(2);
+  await select(page, 'Delivery Service').click();
+  await expect(alert(page)).toContainText('Heron');
+  await client.change({ answers: { get_shipper_delivery_rates: { body: offer('Gull', 'Albatross') } } });
+  await expect(alert(page)).toContainText('Albatross');
+  await alert(page).getByText('Gull').click();
+  await answerAlert(page, 'OK');
+  await expect(page.locator('app-rate-card')).toContainText('Rp. 4.00');
+});
+
 test('a vendor has couriers and ways to pay of its own', async ({ client, page, phone }) => {
   const own = (key: string, value: unknown) => ({
     vendor_id: 14,

@@ -12,7 +12,7 @@ import { CartAmounts } from './cart-amounts';
 import { CartDestination } from './cart-destination';
 import { CartInquiries } from './cart-inquiries';
 import { cartParts } from './cart-parts';
-import { CartRates } from './cart-rates';
+import { CartRates, rateKey } from './cart-rates';
 import { CartTip } from './cart-tip';
 import { DeliveryAlerts } from './delivery-alerts';
 
@@ -37,7 +37,8 @@ describe('What the cart costs', () => {
     const anywhere = { id: 4, name: 'Anywhere' };
     TestBed.inject(CartDestination).picked.set({ area: anywhere });
     await settle();
-    TestBed.inject(CartRates).choose(0);
+    const rates = TestBed.inject(CartRates);
+    rates.choose(rateKey(rates.rates()![0]));
   }
   const settle = async () => {
     for (let round = 0; round < 3; round++) {

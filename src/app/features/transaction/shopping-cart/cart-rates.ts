@@ -96,24 +96,24 @@ export class CartRates {
     return typeof answer === 'string' ? [] : answer;
   });
   /** What the buyer has chosen. When the courier is asked anew, it stays as long as it costs the same. */
-  private readonly chosen = linkedSignal<unknown, Rate | undefined>({
+  private readonly chosen = linkedSignal<unknown, string | undefined>({
     source: this.inquiry.text,
     computation: () => undefined,
   });
   readonly rate = computed(() => {
     // Where there is a single price, nobody has to choose it.
     if (this.courier()?.choice === 'none') return this.rates()?.[0];
-    const chosen = this.chosen();
-    return chosen && this.rates()?.find((rate) => isSame(rate, chosen));
+    return this.rates()?.find((rate) => rateKey(rate) === this.chosen());
   });
 
   readonly addition = computed(() => this.courier()?.addition?.(this.shipment()) ?? {});
 
-  choose(position: number): void {
-    this.chosen.set(this.rates()?.[position]);
+  choose(key: string): void {
+    this.chosen.set(key);
   }
 }
 
-function isSame(one: Rate, other: Rate): boolean {
-  return one.label === other.label && one.rate_id === other.rate_id && one.price === other.price;
+/** What tells a rate from others. Its place doesn't: a list may be open while the courier is asked anew. */
+export function rateKey({ label, method, rate_id, price }: Rate): string {
+  return [label, method, rate_id, price].join(' ');
 }

@@ -8,7 +8,7 @@ import { RadioGroup } from '@ui/forms/radio-group';
 import { CartAddress } from '../cart-address';
 import { CartDestination, OpenStep } from '../cart-destination';
 import { CartInquiries } from '../cart-inquiries';
-import { CartRates } from '../cart-rates';
+import { CartRates, rateKey } from '../cart-rates';
 import { courierTexts } from '../couriers/courier';
 import { DeliveryPrice } from './delivery-price';
 import { DeliveryQuestion } from './delivery-question';
@@ -48,6 +48,7 @@ export class CourierSection {
   protected readonly rates = inject(CartRates);
   private readonly inquiries = inject(CartInquiries);
   private readonly address = inject(CartAddress);
+  protected readonly rateKey = rateKey;
   protected readonly texts = uiTexts(courierTexts);
 
   protected readonly priceLine = computed(() => this.rates.courier()?.priceLine);
@@ -63,11 +64,11 @@ export class CourierSection {
     return { name: texts[name] ?? name, placeholder: texts[placeholder] ?? placeholder };
   });
   protected readonly choices = computed<Choice[]>(() =>
-    (this.rates.rates() ?? []).map(({ label }, position) => ({ value: String(position), label })),
+    (this.rates.rates() ?? []).map((rate) => ({ value: rateKey(rate), label: rate.label })),
   );
   protected readonly selected = computed(() => {
     const rate = this.rates.rate();
-    return rate && String(this.rates.rates()?.indexOf(rate));
+    return rate && rateKey(rate);
   });
 
   /** The same point once more asks again for a price that didn't come. */
