@@ -71,8 +71,16 @@ export default class BookingDetail1Page extends PostPage {
       presentAlert: (message) => this.presentAlert(this.texts().title_text_booking, message),
     },
     without: [
-      ...(['radio', 'dropdown', 'checkbox', 'search_selectable', 'scan_barcode', 'rating', 'image'] as const),
-      ...(['user_group_referral_code', 'checkbox_rules', 'wa_button'] as const),
+      'radio',
+      'dropdown',
+      'checkbox',
+      'search_selectable',
+      'scan_barcode',
+      'rating',
+      'image',
+      'user_group_referral_code',
+      'checkbox_rules',
+      'wa_button',
     ],
     sent: {
       date: asBookedDay,

@@ -82,8 +82,16 @@ export default class UserProfileVeltoPage implements ViewWillEnter {
     const card = account?.rewardscard && (account.formatted_rewardscard || account.rewardscard);
     const values: Record<string, unknown> = { ...account, id_store: store?.name || '-', rewardscard: card };
     return accountFields(isFrench(this.language()), [
-      ...(['id_store', 'first_name', 'last_name', 'email', 'phone', 'mobile'] as const),
-      ...(['address', 'city', 'postalcode', 'rewardscard'] as const),
+      'id_store',
+      'first_name',
+      'last_name',
+      'email',
+      'phone',
+      'mobile',
+      'address',
+      'city',
+      'postalcode',
+      'rewardscard',
     ]).flatMap((field) => {
       const value = values[field.field_key];
       return value ? [{ ...field, value }] : [];

@@ -28,8 +28,15 @@ const french = {
 };
 
 const details = [
-  ...(['first_name', 'last_name', 'phone', 'mobile', 'address', 'city', 'postalcode', 'email'] as const),
-];
+  'first_name',
+  'last_name',
+  'phone',
+  'mobile',
+  'address',
+  'city',
+  'postalcode',
+  'email',
+] as const;
 const optional = { required: 'no' };
 
 /** Changes an account of the pet owners' server, and perhaps its password. */

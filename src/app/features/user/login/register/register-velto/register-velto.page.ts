@@ -53,8 +53,17 @@ export default class RegisterVeltoPage extends RegisterPage {
     return accountFields(
       this.isFrench(),
       [
-        ...(['first_name', 'last_name', 'phone', 'mobile', 'address', 'city', 'postalcode'] as const),
-        ...(['id_store', 'email', 'password', 'passwordConf'] as const),
+        'first_name',
+        'last_name',
+        'phone',
+        'mobile',
+        'address',
+        'city',
+        'postalcode',
+        'id_store',
+        'email',
+        'password',
+        'passwordConf',
       ],
       { id_store: { field_name: store, choices: this.stores() }, password: { hint }, passwordConf: { hint } },
     );
