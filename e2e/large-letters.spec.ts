@@ -89,3 +89,12 @@ for (const look of ['Pixel 7', 'iPhone 15']) {
     });
   });
 }
+
+test('the names of the smallest shortcuts grow with the letters', async ({ client, page }) => {
+  await enlargeLetters(page);
+  await client.open(page, {}, '/home-5/1');
+  const name = shown(page).getByText('Island journal');
+  await expect
+    .poll(() => name.evaluate((text) => parseFloat(getComputedStyle(text).fontSize)))
+    .toBeGreaterThan(16);
+});

@@ -56,6 +56,11 @@ test('what a Wi-Fi keeps back until its user has signed in to it comes then', as
   await expect.poll(starts).toBe(2);
   await page.waitForTimeout(2500);
   expect(await starts()).toBe(2);
+
+  // What was asked for while it was in doubt for a moment may have failed.
+  await phone.join('waiting');
+  await phone.online();
+  await expect.poll(starts).toBe(3);
 });
 
 for (const silent of ['get_app_data', 'get_app', 'get_content'] as const) {

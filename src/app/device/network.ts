@@ -51,7 +51,8 @@ export class Network {
     switchMap((state, index) =>
       state === 'unconfirmed' && index > 0 ? timer(CONFIRMATION).pipe(map(() => state)) : of(state),
     ),
-    distinctUntilChanged(),
+    // Confirmed anew, a network has returned, too: a request may have failed in between.
+    distinctUntilChanged((before, now) => before === now && now !== 'confirmed'),
     startWith<State>('none'),
     pairwise(),
     filter(([before, now]) => before !== 'confirmed' || now !== 'unconfirmed'),

@@ -11,7 +11,8 @@ import { PictureHome } from '../picture-home';
   `,
   styles: `
     app-picture-home {
-      --columns: 4;
+      /* Four across, or fewer in large letters */
+      --column-widths: repeat(auto-fill, minmax(max(25% - 8px, 4.5rem), 1fr));
       --disc-size: min(15vmin, 90px);
       --icon-size: min(8vmin, 48px);
     }
