@@ -257,8 +257,19 @@ export class PageFrame {
   private async fillScreen(): Promise<void> {
     const page = this.page();
     if (!page.fillsScreen || !page.has_next?.() || this.rows()?.hasMore()) return;
-    const { scrollHeight = 0, clientHeight = 0 } = (await this.scroller()) ?? {};
+    if (await this.isShort()) await page.loadList?.();
+  }
+
+  /** Whether all that there is fits on the screen. A busy phone needs some frames to draw entries that are there. */
+  private async isShort(): Promise<boolean> {
+    const scroller = await this.scroller();
+    if (!scroller) return false;
+    let height = 0;
+    do {
+      height = scroller.scrollHeight;
+      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
+    } while (height !== scroller.scrollHeight);
     // In the iPhone's look, the kit keeps the content a pixel taller than the screen, so that it can bounce.
-    if (clientHeight > 0 && scrollHeight <= clientHeight + 1) await page.loadList?.();
+    return scroller.clientHeight > 0 && height <= scroller.clientHeight + 1;
   }
 }
