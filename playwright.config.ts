@@ -1,6 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { findChromium } from './scripts/install.mjs';
 
 /**
  * The browser tests run against the built application (`npm run build` first), which a back-end of
@@ -29,6 +28,7 @@ export default defineConfig({
     locale: 'en-GB',
     trace: 'on-first-retry',
     launchOptions: {
+      // Where there is none, Playwright looks for its own.
       executablePath: findChromium(),
       args: [
         '--disable-background-networking',
@@ -47,11 +47,3 @@ export default defineConfig({
     url: `${baseURL}/pictures/mug.svg`,
   },
 });
-
-/** CHROMIUM_PATH, or one that is installed; else Playwright looks for its own. */
-function findChromium(): string | undefined {
-  const names = ['chromium', 'chromium-browser', 'google-chrome'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const places = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return process.env.CHROMIUM_PATH || places.find(existsSync);
-}

@@ -5,6 +5,7 @@ import type { CartItem } from '../src/app/core/shop/cart-item';
 import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goods, goodsAlone, openCart as openFullCart, plain } from './fixtures/cart';
 import { select } from './fixtures/choices';
+import { nextMonday } from './fixtures/days';
 import { expect, test } from './fixtures/phone';
 import { swipeAway } from './fixtures/swipe';
 
@@ -180,8 +181,6 @@ test('a promo code of an earlier visit that can’t be checked can be given up',
   await expect(alert(page)).toContainText('Your Order Submitted Successfully');
 });
 
-const inAMonth = new Date(Date.now() + 30 * 24 * 3600_000).toISOString().slice(0, 10);
-
 test('what is shown is ordered, once, and costs the same everywhere', async ({ client, page, phone }) => {
   const tiers = [{ min_qty: 10, max_qty: null, unit_price: 39_000 }];
   const lines = [
@@ -192,7 +191,7 @@ test('what is shown is ordered, once, and costs the same everywhere', async ({ c
       quantityVisible: 'NO',
       qty: 1,
       night_of_stay: 2,
-      hotel_room_date: inAMonth,
+      hotel_room_date: nextMonday,
     }),
   ];
   await openCart({ client, page, phone }, lines);

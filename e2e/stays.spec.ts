@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import { rooms } from '../backend/demo/stays';
+import { daysAfter } from '../src/app/core/data/days';
 import { alert, answerAlert, closeAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone } from './fixtures/cart';
 import { select } from './fixtures/choices';
 import type { Client } from './fixtures/client';
+import { nextMonday } from './fixtures/days';
 import { expect, test } from './fixtures/phone';
 
 const shown = 'ion-router-outlet > :not(.ion-page-hidden)';
@@ -36,7 +38,9 @@ async function search(page: Page, date: string, wishes: Record<string, number> =
   await expect(page.locator('app-stay-search')).toHaveCount(0);
 }
 
+/** For a day that is still to come for the back-end, too. */
 async function buy(client: Client, page: Page, address: string): Promise<void> {
+  await page.clock.setFixedTime(new Date(`${nextMonday}T09:00`));
   await client.open(page, {}, address);
   await addToCart(page).click();
   await answerAlert(page, 'Check Out');
@@ -108,7 +112,7 @@ test('a room and a day trip are ordered together, at the price that was shown', 
   await client.change({ options: goodsAlone });
   await buy(client, page, '/hotel-detail-1/142');
   await buy(client, page, '/hotel-day-trip-detail-1/151');
-  expect(cartOn(phone)[1]).toMatchObject({ id: 151, price: 150_000, hotel_room_date: '2030-01-28' });
+  expect(cartOn(phone)[1]).toMatchObject({ id: 151, price: 150_000, hotel_room_date: nextMonday });
   await expect(checkout(page)).toBeEnabled();
   const total = await page.locator('app-cart-footer .title').textContent();
   await checkout(page).click();
@@ -116,7 +120,9 @@ test('a room and a day trip are ordered together, at the price that was shown', 
   const [order] = await client.orders();
   expect(total).toBe(`Rp. ${order.total.toLocaleString('en', { minimumFractionDigits: 2 })}`);
   await client.open(page, {}, `/transaction-detail/${order.id}`);
-  await expect(page.locator('app-line-slides')).toContainText(/2030-01-28.*2030-01-29/);
+  await expect(page.locator('app-line-slides')).toContainText(
+    new RegExp(`${nextMonday}.*${daysAfter(nextMonday, 1)}`),
+  );
 });
 
 test('an order is refused when the stay costs something else by now, or is taken', async ({

@@ -16,11 +16,21 @@ export function installPackages() {
   run('npm', ['ci', '--no-audit', '--no-fund']);
 }
 
-/** The browser for the tests: CHROMIUM_PATH, one on the PATH, or else Debian's, which is installed. */
+/** The browser for the tests: CHROMIUM_PATH, or one on the PATH. Without a window to draw, the first is the fastest. */
 export function findChromium() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const found = onPath('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable');
-  if (found) return found;
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+  ];
+  return process.env.CHROMIUM_PATH || onPath(...names);
+}
+
+/** Installs Debian's browser for the tests where there is none. */
+export function installChromium() {
+  if (findChromium()) return;
 
   if (process.getuid?.() !== 0 || !onPath('apt-get')) {
     console.error('The browser tests need Chromium. Install it, or name it in CHROMIUM_PATH.');
@@ -28,10 +38,9 @@ export function findChromium() {
   }
   console.log('Installing Chromium...');
   run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium'], {
+  run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], {
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   });
-  return onPath('chromium');
 }
 
 function onPath(...names) {

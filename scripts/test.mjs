@@ -1,8 +1,8 @@
 // Every check, from a fresh clone: formatting, lint, types, unit tests, production build, browser tests.
-import { findChromium, installPackages, run } from './install.mjs';
+import { installChromium, installPackages, run } from './install.mjs';
 
 installPackages();
-process.env.CHROMIUM_PATH = findChromium();
+installChromium();
 for (const check of ['format', 'lint', 'types', 'unit', 'build', 'e2e']) {
   console.log(`\n== ${check}`);
   run('npm', ['run', '--silent', check]);
