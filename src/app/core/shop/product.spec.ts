@@ -38,6 +38,15 @@ describe('a product', () => {
     expect(read({ hot_product: 'YES', hot_product_until }).isHot).toBe(isHot);
   });
 
+  it.each([
+    ['0', 0],
+    ['1.5', 1.5],
+    ['', 1],
+    ['light', 1],
+  ])('with %j for a weight weighs %d', (weight, grams) => {
+    expect(read({ weight, height: '0' }).size).toEqual({ weight: grams, length: 1, width: 1, height: 0 });
+  });
+
   it('shows and sells nothing that the client has switched off', () => {
     const values = {
       product_point: '5',

@@ -158,10 +158,10 @@ export function readProduct(
         : undefined,
     nft_enabled: text('nft_enabled') || 'NO',
     size: {
-      weight: Number(text('weight')) || 1,
-      length: Number(text('length')) || 1,
-      width: Number(text('width')) || 1,
-      height: Number(text('height')) || 1,
+      weight: measure(text('weight')),
+      length: measure(text('length')),
+      width: measure(text('width')),
+      height: measure(text('height')),
     },
 
     visible_vendor_of_product: post.visible_vendor_of_product ?? 'NO',
@@ -192,6 +192,11 @@ function momentOf(date: string): number {
 export function amount<T extends number | string>(value: T | null | undefined): T | undefined {
   const isBlank = typeof value === 'string' && !value.trim();
   return isBlank || toNumber(value) === undefined ? undefined : (value as T);
+}
+
+/** A weight or a size. One that nobody has written down must not stop the parcel. */
+export function measure(size: unknown): number {
+  return Number(amount(size as number) ?? 1);
 }
 
 /** The value, if it is an amount above zero. */

@@ -1,7 +1,7 @@
 import { withoutNoise } from '@core/data/format-number';
 import { CartItem } from '@core/shop/cart-item';
 import { toAmount } from '@core/shop/prices';
-import { amount } from '@core/shop/product';
+import { measure } from '@core/shop/product';
 
 /** The parcel that the order will make: grams, kilograms, and centimetres. */
 export interface Parcel {
@@ -41,11 +41,6 @@ function boxOf(lines: CartItem[]) {
     height += small * toAmount(qty) > middle ? middle : small;
   }
   return { dimensionMax: roundUp(max), dimensionSecond: roundUp(second), dimensionMinSum: roundUp(height) };
-}
-
-/** A size that nobody has written down must not stop the parcel. */
-function measure(size: unknown): number {
-  return Number(amount(size as number) ?? 1);
 }
 
 function roundUp(value: number): number {
