@@ -371,6 +371,21 @@ test('the slides open each article as it wants to be shown, the rows as the list
   expect(new Set(await pagesAsked(client))).toEqual(new Set([1]));
 });
 
+test('what is new comes first on the slides, too, when their page is pulled', async ({ client, page }) => {
+  // The slides would turn by themselves.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await client.open(page, letters('article-list-5'));
+  const slide = page.locator('.swiper-slide-active');
+  await expect(slide).toHaveText('Letter 1');
+  await client.change({
+    posts: { 951: { title: 'News', feature_type: 'article-detail-1' } },
+    terms: { 91: { posts: [951, ...ids] } },
+  });
+  await pull(page, 450);
+  await expect(rows(page).first()).toContainText('News');
+  await expect(slide).toHaveText('News');
+});
+
 for (const layout of ['home-1', 'home-1-2', 'home-2']) {
   test(`${layout} leads to every child, however little is known of it`, async ({ client, page }) => {
     await tamperWithTerms(page, (answer) => ({
