@@ -14,6 +14,8 @@ export function withFilmLinks(html: string): string {
     const link = document.createElement('a');
     link.href = watchPage(film);
     link.className = 'zq-film';
+    // Some boxes keep their shape by a margin inside them, over which the frame lies.
+    if (frame.style.position === 'absolute') link.style.cssText = 'position: absolute; inset: 0';
     const picture = document.createElement('img');
     picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
     picture.alt = frame.title || 'YouTube';
