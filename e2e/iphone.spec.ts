@@ -1,5 +1,7 @@
 import { devices, type Page } from '@playwright/test';
+import type { ClientChanges } from '../backend/http/test-clients';
 import { alert, closeAlert } from './fixtures/alerts';
+import { cartOn, reef } from './fixtures/cart';
 import { menu } from './fixtures/menu';
 import { expect, test } from './fixtures/phone';
 import { signIn } from './fixtures/sign-in';
@@ -40,6 +42,33 @@ test('remembers who signs in, however much has been read', async ({ client, page
   await expect(menu(page)).toContainText('Sanna');
 });
 
+/** Takes long to store, but not to draw. */
+const long = (length: number) => ({ content: `<!--${'é'.repeat(length)}-->` });
+const amounts: [string, read: number[], ClientChanges['posts']][] = [
+  ['much has been read', [101, 102], { 101: long(500_000), 102: long(500_000) }],
+  // This one stands in the menu.
+  ['much the client says of itself', [], { 132: long(950_000) }],
+];
+for (const [amount, read, posts] of amounts) {
+  test(`starts without a network, however ${amount}`, async ({ client, page, phone }) => {
+    const isKept = (key: string) => expect.poll(() => phone.records.has(key)).toBe(true);
+    phone.store('shopping_cart', [reef]);
+    await phone.signIn(client);
+    await client.open(page, { posts });
+    await isKept('personal:501:home-1_1');
+    for (const id of read) {
+      await client.open(page, {}, `/article-detail-1/${id}`);
+      await isKept(`article-detail-1_${id}`);
+    }
+
+    await phone.offline();
+    await client.open(page);
+    await expect(page.locator('app-home-1 ion-item', { hasText: 'Brewing notes' })).toBeVisible();
+    for (const text of ['Our story', 'Sanna']) await expect(menu(page)).toContainText(text);
+    expect(cartOn(phone)).toEqual([reef]);
+  });
+}
+
 test('a film in an article is a link with its picture, and plays elsewhere', async ({
   client,
   page,
@@ -48,11 +77,17 @@ test('a film in an article is a link with its picture, and plays elsewhere', asy
   await page.route('https://i.ytimg.com/vi/boat_film-1/*', async (route) =>
     route.fulfill({ response: await page.request.get('/pictures/harbour.svg') }),
   );
-  const content = `<iframe src="//www.youtube.com/embed/boat_film-1?rel=0" title="The boat"></iframe>
+  const content = `
+    <div style="position:relative;padding-top:56.25%;height:0;overflow:hidden">
+      <iframe src="https://www.youtube.com/embed/boat_film-1" title="The harbour"
+        style="position:absolute;top:0;left:0;width:100%;height:100%"></iframe>
+    </div>
+    <iframe src="//www.youtube.com/embed/boat_film-1?rel=0" title="The boat"></iframe>
     <iframe src="https://map.example" title="The map"></iframe>`;
   await client.open(page, { posts: { 900: { title: 'The boat', content } } }, '/article-detail-1/900');
   const film = page.getByRole('link', { name: 'The boat' });
   await expect(page.getByTitle('The map')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'The harbour' })).toBeInViewport({ ratio: 1 });
   await film.click();
   await expect
     .poll(() => phone.calls('Browser', 'open')[0]?.options)

@@ -86,6 +86,18 @@ describe('The copies on a phone', () => {
     warning.mockRestore();
   });
 
+  it('all make way for what the application can’t start without, if need be', async () => {
+    const warning = vi.spyOn(console, 'warn').mockReturnValue();
+    await save('one');
+    await save('definition', 'x'.repeat(1_200_000), true);
+    expect(stored('one', 'definition')).toEqual(['definition']);
+    // The user and the cart have to have room, too.
+    await save('home', 'x'.repeat(400_000), true);
+    await save('one');
+    expect(stored('one', 'home', 'definition')).toEqual(['definition']);
+    warning.mockRestore();
+  });
+
   it('are all counted when several are stored at once', async () => {
     await Promise.all(['one', 'two', 'three', 'four'].map((key) => save(key)));
     await save('five');

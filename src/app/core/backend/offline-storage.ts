@@ -20,6 +20,8 @@ interface Copy {
  * word, and needs two bytes for each character of a text that has one accent.
  */
 const BUDGET = 1_000_000;
+/** As far as one that `isLasting` may go: there is still room for user and cart. */
+const LASTING_BUDGET = 1_500_000;
 
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
@@ -51,7 +53,7 @@ export class OfflineStorage {
     // From here to the last write, nobody comes in between.
     if (owner !== everybody && this.userData.user()?.id !== owner) return;
     const others = this.listed().filter((copy) => copy.key !== storageKey);
-    const staying = stayingBeside(text.length, others);
+    const staying = stayingBeside(text.length, others, isLasting ? LASTING_BUDGET : BUDGET);
     if (!staying) return console.warn(`The copy ${key} is too long to be stored`);
     await Promise.all([
       this.removeAllBut(staying, others),
@@ -115,15 +117,15 @@ export class OfflineStorage {
   }
 }
 
-/** The copies that may stay beside a new one of this size; nothing when there is no room for it. */
-function stayingBeside(size: number, copies: Copy[]): Copy[] | undefined {
+/** The copies that may stay beside a new one of this size; nothing when it would go beyond the limit all the same. */
+function stayingBeside(size: number, copies: Copy[], limit = BUDGET): Copy[] | undefined {
   let excess = copies.reduce((sum, copy) => sum + copy.size, size) - BUDGET;
   const staying = copies.filter((copy) => {
     if (excess <= 0 || copy.isLasting) return true;
     excess -= copy.size;
     return false;
   });
-  return excess > 0 ? undefined : staying;
+  return excess > limit - BUDGET ? undefined : staying;
 }
 
 function sizeOf(record: unknown): number {
