@@ -14,11 +14,14 @@ export function withFilmLinks(html: string): string {
     const link = document.createElement('a');
     link.href = watchPage(film);
     link.className = 'zq-film';
-    // Some boxes keep their shape by a margin inside them, over which the frame lies.
-    if (frame.style.position === 'absolute') link.style.cssText = 'position: absolute; inset: 0';
     const picture = document.createElement('img');
     picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
     picture.alt = frame.title || 'YouTube';
+    // Some boxes keep their shape by a margin inside them, over which the frame lies: so does the link.
+    if (frame.style.position === 'absolute' && frame.closest('[style*="relative"]')) {
+      link.style.cssText = `width: 100%; ${frame.style.cssText}`;
+      picture.style.height = '100%';
+    }
     link.append(picture);
     frame.replaceWith(link);
   }

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
-import { everybody, OfflineStorage } from './offline-storage';
+import { everybody, Lasting, OfflineStorage } from './offline-storage';
 
 describe.each([
   ['a preview', true],
@@ -54,7 +54,7 @@ describe.each([
 
 describe('The copies on a phone', () => {
   const page = 'x'.repeat(240_000);
-  const save = (key: string, text = page, isLasting = false) =>
+  const save = (key: string, text = page, isLasting: Lasting = false) =>
     TestBed.inject(OfflineStorage).saveCurrentState(key, text, everybody, isLasting);
   const read = (key: string) => TestBed.inject(OfflineStorage).getCurrentStateFor(key, everybody);
   const stored = (...keys: string[]) => keys.filter((key) => localStorage.getItem(`CapacitorStorage.${key}`));
@@ -96,6 +96,17 @@ describe('The copies on a phone', () => {
     await save('one');
     expect(stored('one', 'home', 'definition')).toEqual(['definition']);
     warning.mockRestore();
+  });
+
+  it('make way again when another page has become the home page', async () => {
+    for (const key of ['old home', 'home']) await save(key, page, 'home');
+    for (const key of ['one', 'two', 'three', 'four']) await save(key);
+    expect(stored('old home', 'home', 'one', 'two', 'three', 'four')).toEqual([
+      'home',
+      'two',
+      'three',
+      'four',
+    ]);
   });
 
   it('are all counted when several are stored at once', async () => {

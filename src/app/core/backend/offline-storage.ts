@@ -9,10 +9,13 @@ import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 export const everybody = Symbol('everybody');
 type Owner = Id | typeof everybody;
 
+/** What the application can't start without. There is one home page: the copy of a former one makes way again. */
+export type Lasting = boolean | 'home';
+
 interface Copy {
   key: string;
   size: number;
-  isLasting?: boolean;
+  isLasting?: Lasting;
 }
 
 /**
@@ -46,13 +49,21 @@ export class OfflineStorage {
    * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
    * out. The copies used longest ago make way for newer ones; one that `isLasting` never does.
    */
-  async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
+  async saveCurrentState(
+    key: string,
+    data: unknown,
+    owner: Owner,
+    isLasting: Lasting = false,
+  ): Promise<void> {
     const text = JSON.stringify(data ?? null);
     const storageKey = keyOf(key, owner);
     await this.find();
     // From here to the last write, nobody comes in between.
     if (owner !== everybody && this.userData.user()?.id !== owner) return;
-    const others = this.listed().filter((copy) => copy.key !== storageKey);
+    const isFormerHome = (copy: Copy) => isLasting === 'home' && copy.isLasting === 'home';
+    const others = this.listed()
+      .filter((copy) => copy.key !== storageKey)
+      .map((copy) => (isFormerHome(copy) ? { ...copy, isLasting: false } : copy));
     const staying = stayingBeside(text.length, others, isLasting ? LASTING_BUDGET : BUDGET);
     if (!staying) return console.warn(`The copy ${key} is too long to be stored`);
     await Promise.all([
