@@ -18,7 +18,8 @@ export function withFilmLinks(html: string): string {
     picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
     picture.alt = frame.title || 'YouTube';
     // Some boxes keep their shape by a margin inside them, over which the frame lies: so does the link.
-    if (frame.style.position === 'absolute' && frame.closest('[style*="relative"]')) {
+    const box = frame.closest('[style*="relative"]');
+    if (frame.style.position === 'absolute' && box && !box.textContent?.trim()) {
       link.style.cssText = `width: 100%; ${frame.style.cssText}`;
       picture.style.height = '100%';
     }

@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
+import { AppData } from '@core/client/app-data';
 import { UserData } from '@core/user/user-data';
 import { DevicePlatform } from '@device/device-platform';
-import { everybody, Lasting, OfflineStorage } from './offline-storage';
+import { everybody, OfflineStorage } from './offline-storage';
 
 describe.each([
   ['a preview', true],
@@ -54,7 +55,7 @@ describe.each([
 
 describe('The copies on a phone', () => {
   const page = 'x'.repeat(240_000);
-  const save = (key: string, text = page, isLasting: Lasting = false) =>
+  const save = (key: string, text = page, isLasting = false) =>
     TestBed.inject(OfflineStorage).saveCurrentState(key, text, everybody, isLasting);
   const read = (key: string) => TestBed.inject(OfflineStorage).getCurrentStateFor(key, everybody);
   const stored = (...keys: string[]) => keys.filter((key) => localStorage.getItem(`CapacitorStorage.${key}`));
@@ -92,21 +93,40 @@ describe('The copies on a phone', () => {
     await save('definition', 'x'.repeat(1_200_000), true);
     expect(stored('one', 'definition')).toEqual(['definition']);
     // The user and the cart have to have room, too.
-    await save('home', 'x'.repeat(400_000), true);
+    await save('other', 'x'.repeat(400_000), true);
     await save('one');
-    expect(stored('one', 'home', 'definition')).toEqual(['definition']);
+    expect(stored('one', 'other', 'definition')).toEqual(['definition']);
     warning.mockRestore();
   });
 
-  it('make way again when another page has become the home page', async () => {
-    for (const key of ['old home', 'home']) await save(key, page, 'home');
-    for (const key of ['one', 'two', 'three', 'four']) await save(key);
-    expect(stored('old home', 'home', 'one', 'two', 'three', 'four')).toEqual([
-      'home',
-      'two',
-      'three',
-      'four',
+  it('stay while they are of the home page', async () => {
+    const appData = TestBed.inject(AppData);
+    Object.assign(appData, { homeTemplate: 'home-1', homeId: '7' });
+    for (const key of ['home-1_7', 'one', 'two', 'three', 'four']) await save(key);
+    expect(stored('home-1_7', 'one', 'two', 'three', 'four')).toEqual(['home-1_7', 'two', 'three', 'four']);
+    appData.homeTemplate = 'home-2';
+    await save('five');
+    expect(stored('home-1_7', 'two', 'three', 'four', 'five')).toEqual(['two', 'three', 'four', 'five']);
+  });
+
+  it('take the place of others for a user only where everybody’s would not do', async () => {
+    const warning = vi.spyOn(console, 'warn').mockReturnValue();
+    await TestBed.inject(UserData).setUser({ id: 1 });
+    const saveOwn = (text: string) =>
+      TestBed.inject(OfflineStorage).saveCurrentState('definition', text, 1, true);
+    const long = 'x'.repeat(600_000);
+    await save('definition', long, true);
+    await save('one');
+    await saveOwn(long);
+    expect(stored('definition', 'personal:1:definition', 'one')).toEqual(['definition', 'one']);
+
+    await save('definition', 'Nothing for guests', true);
+    await saveOwn(long + long);
+    expect(stored('definition', 'personal:1:definition', 'one')).toEqual([
+      'definition',
+      'personal:1:definition',
     ]);
+    warning.mockRestore();
   });
 
   it('are all counted when several are stored at once', async () => {

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { StoredRecord } from '@core/data/stored-record';
@@ -9,13 +10,10 @@ import { KeyValueStorage, personalPrefix } from '@device/key-value-storage';
 export const everybody = Symbol('everybody');
 type Owner = Id | typeof everybody;
 
-/** What the application can't start without. There is one home page: the copy of a former one makes way again. */
-export type Lasting = boolean | 'home';
-
 interface Copy {
   key: string;
   size: number;
-  isLasting?: Lasting;
+  isLasting?: boolean;
 }
 
 /**
@@ -23,12 +21,13 @@ interface Copy {
  * word, and needs two bytes for each character of a text that has one accent.
  */
 const BUDGET = 1_000_000;
-/** As far as one that `isLasting` may go: there is still room for user and cart. */
+/** What the application starts with may go as far as this: there is still room for user and cart. */
 const LASTING_BUDGET = 1_500_000;
 
 /** The last answer of each page, for the time without a network. */
 @Injectable({ providedIn: 'root' })
 export class OfflineStorage {
+  private readonly appData = inject(AppData);
   private readonly storage = inject(KeyValueStorage);
   private readonly userData = inject(UserData);
   /** Which copies there are, the one used longest ago first. */
@@ -47,24 +46,19 @@ export class OfflineStorage {
 
   /**
    * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
-   * out. The copies used longest ago make way for newer ones; one that `isLasting` never does.
+   * out. The copies used longest ago make way for newer ones; one that `isLasting` never does, nor the home page's.
    */
-  async saveCurrentState(
-    key: string,
-    data: unknown,
-    owner: Owner,
-    isLasting: Lasting = false,
-  ): Promise<void> {
+  async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
     const text = JSON.stringify(data ?? null);
     const storageKey = keyOf(key, owner);
     await this.find();
     // From here to the last write, nobody comes in between.
     if (owner !== everybody && this.userData.user()?.id !== owner) return;
-    const isFormerHome = (copy: Copy) => isLasting === 'home' && copy.isLasting === 'home';
-    const others = this.listed()
-      .filter((copy) => copy.key !== storageKey)
-      .map((copy) => (isFormerHome(copy) ? { ...copy, isLasting: false } : copy));
-    const staying = stayingBeside(text.length, others, isLasting ? LASTING_BUDGET : BUDGET);
+    const others = this.listed().filter((copy) => copy.key !== storageKey);
+    // What everybody has been given serves a user, too. The short definition for guests doesn't.
+    const hasStandIn = isLasting && others.some((copy) => copy.key === key && copy.size > text.length / 2);
+    const mayGoBeyond = (isLasting || this.isHome(storageKey)) && !hasStandIn;
+    const staying = this.stayingBeside(text.length, others, mayGoBeyond ? LASTING_BUDGET : BUDGET);
     if (!staying) return console.warn(`The copy ${key} is too long to be stored`);
     await Promise.all([
       this.removeAllBut(staying, others),
@@ -121,22 +115,29 @@ export class OfflineStorage {
       .map((key, at) => ({ key, size: sizes[at], isLasting: !pages.includes(key) }))
       .filter(({ size }) => size > 0);
     // A full phone would not even keep the list.
-    const staying = stayingBeside(0, found) ?? found;
+    const staying = this.stayingBeside(0, found) ?? found;
     await this.removeAllBut(staying, found);
     await this.list(staying);
     await this.storage.remove('page_copies');
   }
-}
 
-/** The copies that may stay beside a new one of this size; nothing when it would go beyond the limit all the same. */
-function stayingBeside(size: number, copies: Copy[], limit = BUDGET): Copy[] | undefined {
-  let excess = copies.reduce((sum, copy) => sum + copy.size, size) - BUDGET;
-  const staying = copies.filter((copy) => {
-    if (excess <= 0 || copy.isLasting) return true;
-    excess -= copy.size;
-    return false;
-  });
-  return excess > limit - BUDGET ? undefined : staying;
+  /** The copies that may stay beside a new one of this size; nothing when it would go beyond the limit all the same. */
+  private stayingBeside(size: number, copies: Copy[], limit = BUDGET): Copy[] | undefined {
+    let total = copies.reduce((sum, copy) => sum + copy.size, size);
+    const staying = copies.filter((copy) => {
+      if (total <= BUDGET || copy.isLasting || this.isHome(copy.key)) return true;
+      total -= copy.size;
+      return false;
+    });
+    return total > limit ? undefined : staying;
+  }
+
+  /** Whether the copy is the home page's. When the client chooses another one, it is a copy like any other. */
+  private isHome(key: string): boolean {
+    const { homeTemplate, homeId } = this.appData;
+    const home = `${homeTemplate}_${homeId}`;
+    return key === home || key === keyOf(home, this.userData.user()?.id ?? '');
+  }
 }
 
 function sizeOf(record: unknown): number {

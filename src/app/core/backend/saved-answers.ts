@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { Id } from '@core/data/records';
 import { ConnectivityProvider } from './connectivity-provider';
-import { everybody, Lasting, OfflineStorage } from './offline-storage';
+import { everybody, OfflineStorage } from './offline-storage';
 
 export interface AnswerSource<T> {
   request: () => Promise<T>;
@@ -14,7 +14,7 @@ export interface AnswerSource<T> {
   /** Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. */
   isForAll?: boolean | ((answer: T) => boolean);
   /** What the application can't start without: its copy never makes way for others. */
-  isLasting?: Lasting;
+  isLasting?: boolean;
   /** An answer that a newer one has overtaken is not kept. */
   isWanted?: () => boolean;
 }

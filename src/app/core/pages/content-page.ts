@@ -273,7 +273,6 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       asker: user?.id,
       // Whoever is named may read what others have left for all. The answer is theirs alone.
       isForAll: isNamed && this.isForAll ? () => false : this.isForAll,
-      isLasting: this.isHome && 'home',
       isWanted,
     };
   }

@@ -123,8 +123,6 @@ export abstract class StorefrontPage extends HomeTermPage {
         request: () => this.funcPageLoader.load(id, 'term', params),
         about: ['term', 'term_posts', 'term_child'],
         copyKey: source.copyKey && `${this.addressed.featureType}-term_${id}`,
-        // The client may remove it.
-        isLasting: false,
       });
     }
   }
