@@ -104,9 +104,15 @@ describe('The copies on a phone', () => {
     Object.assign(appData, { homeTemplate: 'home-1', homeId: '7' });
     for (const key of ['home-1_7', 'one', 'two', 'three', 'four']) await save(key);
     expect(stored('home-1_7', 'one', 'two', 'three', 'four')).toEqual(['home-1_7', 'two', 'three', 'four']);
+
+    await TestBed.inject(UserData).setUser({ id: 1 });
+    await TestBed.inject(OfflineStorage).saveCurrentState('home-1_7', page, 1);
+    for (const key of ['five', 'six', 'seven']) await save(key);
+    const own = 'personal:1:home-1_7';
+    expect(stored('home-1_7', own, 'five', 'six', 'seven')).toEqual([own, 'five', 'six', 'seven']);
     appData.homeTemplate = 'home-2';
-    await save('five');
-    expect(stored('home-1_7', 'two', 'three', 'four', 'five')).toEqual(['two', 'three', 'four', 'five']);
+    await save('eight');
+    expect(stored(own, 'five', 'six', 'seven', 'eight')).toEqual(['five', 'six', 'seven', 'eight']);
   });
 
   it('take the place of others for a user only where everybody’s would not do', async () => {

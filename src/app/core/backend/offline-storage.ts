@@ -136,7 +136,9 @@ export class OfflineStorage {
   private isHome(key: string): boolean {
     const { homeTemplate, homeId } = this.appData;
     const home = `${homeTemplate}_${homeId}`;
-    return key === home || key === keyOf(home, this.userData.user()?.id ?? '');
+    const own = keyOf(home, this.userData.user()?.id ?? '');
+    // Whoever has a copy of their own doesn't read everybody's.
+    return key === own || (key === home && !this.listed().some((copy) => copy.key === own));
   }
 }
 
