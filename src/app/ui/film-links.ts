@@ -18,6 +18,7 @@ export function withFilmLinks(html: string): string {
     picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
     picture.alt = frame.title || 'YouTube';
     // Some boxes keep their shape by a margin inside them, over which the frame lies: so does the link.
+    // One that holds words is no such box, and they must stay in sight.
     const box = frame.closest('[style*="relative"]');
     if (frame.style.position === 'absolute' && box && !box.textContent?.trim()) {
       link.style.cssText = `width: 100%; ${frame.style.cssText}`;
