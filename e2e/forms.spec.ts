@@ -367,6 +367,14 @@ test('a place can be found without the phone knowing where it is', async ({ clie
   await expect(alert(page)).toContainText('Maps API Key is needed to show map');
 });
 
+test('places are found for an older map key, too', async ({ client, page, phone: _ }) => {
+  const options = { key_google_maps: 'older-project' };
+  await client.open(page, formOf([{ ...text('Place'), type: 'location' }], { options }));
+  await page.getByRole('button', { name: 'Get Location' }).click();
+  await page.getByRole('searchbox').fill('light');
+  await expect(page.getByText('Lighthouse, Kelombari')).toBeVisible();
+});
+
 test('the name of a place keeps away from the border of its field', async ({ client, page, phone: _ }) => {
   // Beside the button there is no room for it.
   await page.setViewportSize({ width: 280, height: 844 });

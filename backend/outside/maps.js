@@ -96,10 +96,24 @@
     return Promise.resolve({ [name]: list });
   };
 
+  /** Each project that a key belongs to has one of the two services that suggest places. */
+  const isOlderProject = new URL(document.currentScript.src).searchParams.get('key') === 'older-project';
+  const named = (words) => places.filter(([, name]) => name.toLowerCase().includes(words.toLowerCase()));
+
+  class AutocompleteSuggestion {
+    static async fetchAutocompleteSuggestions({ input }) {
+      if (isOlderProject) throw Object.assign(new Error('Not enabled'), { code: 'PERMISSION_DENIED' });
+      const suggestions = named(input).map(([placeId, text]) => ({
+        placePrediction: { placeId, text: { text } },
+      }));
+      return { suggestions: [{ placePrediction: null }, ...suggestions] };
+    }
+  }
+
   class AutocompleteService {
     getPlacePredictions({ input }, callback) {
-      const found = places.filter(([, name]) => name.toLowerCase().includes(input.toLowerCase()));
-      const predictions = found.map(([place_id, description]) => ({ place_id, description }));
+      if (!isOlderProject) return void setTimeout(() => callback(null, 'REQUEST_DENIED'));
+      const predictions = named(input).map(([place_id, description]) => ({ place_id, description }));
       return answer(callback, predictions, 'predictions');
     }
   }
@@ -125,5 +139,7 @@
   }
 
   const event = { addListener: (target, name, listener) => target.addListener(name, listener) };
-  window.google = { maps: { event, Geocoder, LatLng, Map, Marker, places: { AutocompleteService } } };
+  window.google = {
+    maps: { event, Geocoder, LatLng, Map, Marker, places: { AutocompleteService, AutocompleteSuggestion } },
+  };
 })();

@@ -23,6 +23,9 @@ interface GeocoderResult {
   geometry: { location: LatLng };
   address_components: { long_name: string; types: string[] }[];
 }
+interface Suggestion {
+  placePrediction: { placeId: string; text: { text: string } } | null;
+}
 type Callback<T> = (results: T[] | null, status: string) => void;
 
 /** What the application uses of the map service. Its script is loaded with the client's own key. */
@@ -36,6 +39,9 @@ export interface MapLibrary {
     geocode(request: object, callback?: Callback<GeocoderResult>): Promise<{ results: GeocoderResult[] }>;
   };
   places: {
+    AutocompleteSuggestion: {
+      fetchAutocompleteSuggestions(request: { input: string }): Promise<{ suggestions: Suggestion[] }>;
+    };
     AutocompleteService: new () => {
       getPlacePredictions(request: { input: string }, callback: Callback<PlacePrediction>): void;
     };
@@ -81,8 +87,17 @@ export class MarkedMap {
 @Injectable({ providedIn: 'root' })
 export class PlaceSearch {
   async suggest(input: string): Promise<PlacePrediction[]> {
-    const service = new (mapLibrary().places.AutocompleteService)();
-    return answerOf((callback) => service.getPlacePredictions({ input }, callback));
+    const { AutocompleteSuggestion, AutocompleteService } = mapLibrary().places;
+    try {
+      const { suggestions } = await AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
+      return suggestions.flatMap(({ placePrediction: place }) =>
+        place ? { description: place.text.text, place_id: place.placeId } : [],
+      );
+    } catch {
+      // The project of an older key may have the older service alone.
+      const service = new AutocompleteService();
+      return answerOf((callback) => service.getPlacePredictions({ input }, callback));
+    }
   }
 
   async find({ place_id }: PlacePrediction): Promise<FoundPlace | undefined> {
