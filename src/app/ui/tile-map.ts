@@ -10,7 +10,7 @@ const link = (address: string, name: string) =>
   `<a href="https://${address}" target="_blank" rel="noopener">${name}</a>`;
 
 const attribution =
-  `Map data © ${link('www.openstreetmap.org', 'OpenStreetMap')} contributors, ` +
+  `Map data © ${link('www.openstreetmap.org/copyright', 'OpenStreetMap')} contributors, ` +
   `${link('creativecommons.org/licenses/by-sa/2.0/', 'CC-BY-SA')}, ` +
   `Imagery © ${link('www.mapbox.com', 'Mapbox')}`;
 

@@ -23,9 +23,15 @@ export interface BuildSettings {
   /** The payment popup, by the option `vt_production`. */
   paymentPopupUrls: { production: string; staging: string; sandbox: string };
   mapsUrl: string;
-  /** Used by client apps that have no key of their own. */
+  /**
+   * Used by client apps that have no key of their own. The key's project needs the Maps JavaScript API, the
+   * Places API (New) and the Geocoding API.
+   */
   mapsKey: string;
-  /** The ground of the maps that only show a place, as the map library writes such addresses. */
+  /**
+   * The ground of the maps that only show a place, as the map library writes such addresses. The servers that
+   * stand here are for everybody: a client with many users needs a provider of its own.
+   */
   mapTilesUrl: string;
   /** A store link that begins with one of these leads to a developer's page, not to an app. */
   developerPages: string[];
@@ -66,7 +72,7 @@ export const buildSettings: BuildSettings = {
   },
   mapsUrl: 'https://maps.googleapis.com/maps/api/js',
   mapsKey: '',
-  mapTilesUrl: 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
+  mapTilesUrl: 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
   developerPages: [
     'https://play.google.com/store/apps/dev',
     'https://apps.apple.com/developer/',
