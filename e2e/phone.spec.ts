@@ -34,6 +34,8 @@ test('the start prepares the phone and registers it for notices', async ({ clien
   ]) {
     await expect.poll(() => phone.calls(plugin, method), `${plugin}.${method}`).toHaveLength(1);
   }
+  phone.turn();
+  expect(phone.statusBarStyle).toBe('DARK');
 });
 
 test('a press of the back button does one thing, the topmost first', async ({ client, page, phone }) => {

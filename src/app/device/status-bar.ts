@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core';
 import { DevicePlatform } from './device-platform';
 import { harmless } from './harmless';
 
@@ -10,8 +11,9 @@ export class StatusBar {
   async useLightContent(backgroundColor: string): Promise<void> {
     if (this.platform.isPreview) return;
     await harmless('Colouring the status bar', async () => {
-      const { StatusBar, Style } = await import('@capacitor/status-bar');
-      await StatusBar.setStyle({ style: Style.Dark });
+      // Android sets this one's style again whenever the phone is turned, folded or changes its look.
+      await SystemBars.setStyle({ style: SystemBarsStyle.Dark, bar: SystemBarType.StatusBar });
+      const { StatusBar } = await import('@capacitor/status-bar');
       await StatusBar.setBackgroundColor({ color: backgroundColor });
     });
   }
