@@ -94,6 +94,26 @@ test('a film in an article is a link with its picture, and plays elsewhere', asy
     .toMatchObject({ url: 'https://www.youtube.com/watch?v=boat_film-1' });
 });
 
+test('a list of films and a live stream are links by their names', async ({ client, page, phone }) => {
+  const content = `
+    <div style="position:relative;padding-top:56.25%;height:0;overflow:hidden">
+      <iframe src="https://www.youtube.com/embed/videoseries?si=TOKEN&amp;list=boats" title="All boats"
+        style="position:absolute;top:0;left:0;width:100%;height:100%"></iframe>
+    </div>
+    <iframe src="https://www.youtube.com/embed?listType=playlist&list=crabs" title="All crabs"></iframe>
+    <iframe src="https://www.youtube.com/embed/live_stream?channel=harbour"></iframe>`;
+  await client.open(page, { posts: { 900: { title: 'Films', content } } }, '/article-detail-1/900');
+  await expect(page.getByRole('link', { name: 'All boats' })).toBeInViewport({ ratio: 1 });
+  for (const name of ['All boats', 'All crabs', 'YouTube']) await page.getByRole('link', { name }).click();
+  await expect
+    .poll(() => phone.calls('Browser', 'open').map(({ options }) => options.url))
+    .toEqual([
+      'https://www.youtube.com/playlist?list=boats',
+      'https://www.youtube.com/playlist?list=crabs',
+      'https://www.youtube.com/channel/harbour/live',
+    ]);
+});
+
 /** The colours of the page where the phone shows its clock and battery. */
 async function behindClock(page: Page): Promise<string[]> {
   const clip = { x: 0, y: 0, width: 390, height: 47 };

@@ -1,31 +1,46 @@
-import { embeddedFilm, watchPage } from '@device/youtube-player';
+import { embeddedFilm, embeddedListPage, watchPage } from '@device/youtube-player';
 
 /**
- * Markup with a link, of the film's own picture, in the place of each YouTube film. YouTube plays in no page that
+ * Markup with a link in the place of each YouTube film, list of films or live stream. YouTube plays in no page that
  * doesn't tell its address, and the pages of an iPhone's web view don't.
  */
 export function withFilmLinks(html: string): string {
   // Nothing is loaded in a template, and nothing runs.
   const template = document.createElement('template');
   template.innerHTML = html;
-  for (const frame of template.content.querySelectorAll('iframe')) {
-    const film = embeddedFilm(frame.getAttribute('src') ?? '');
-    if (!film) continue;
-    const link = document.createElement('a');
-    link.href = watchPage(film);
-    link.className = 'zq-film';
+  const frames = [...template.content.querySelectorAll('iframe')];
+  // All links are made before the first one brings words into a box.
+  const links = frames.map(linkFor);
+  links.forEach((link, at) => link && frames[at].replaceWith(link));
+  return template.innerHTML;
+}
+
+function linkFor(frame: HTMLIFrameElement): HTMLElement | undefined {
+  const address = frame.getAttribute('src') ?? '';
+  const film = embeddedFilm(address);
+  const page = film ? watchPage(film) : embeddedListPage(address);
+  if (!page) return undefined;
+
+  const link = document.createElement('a');
+  link.href = page;
+  link.className = 'zq-film';
+  const name = frame.title || 'YouTube';
+  // Some boxes keep their shape by a margin inside them, over which the frame lies: so does the link.
+  // One that holds words is no such box, and they must stay in sight.
+  const box = frame.closest('[style*="relative"]');
+  const isInPlace = frame.style.position === 'absolute' && box && !box.textContent?.trim();
+  if (isInPlace) link.style.cssText = `width: 100%; ${frame.style.cssText}`;
+
+  if (film) {
     const picture = document.createElement('img');
     picture.setAttribute('src', `https://i.ytimg.com/vi/${film}/hqdefault.jpg`);
-    picture.alt = frame.title || 'YouTube';
-    // Some boxes keep their shape by a margin inside them, over which the frame lies: so does the link.
-    // One that holds words is no such box, and they must stay in sight.
-    const box = frame.closest('[style*="relative"]');
-    if (frame.style.position === 'absolute' && box && !box.textContent?.trim()) {
-      link.style.cssText = `width: 100%; ${frame.style.cssText}`;
-      picture.style.height = '100%';
-    }
+    picture.alt = name;
+    if (isInPlace) picture.style.height = '100%';
     link.append(picture);
-    frame.replaceWith(link);
+  } else {
+    // Only a film has a picture.
+    link.classList.add('zq-films');
+    link.append(name);
   }
-  return template.innerHTML;
+  return link;
 }

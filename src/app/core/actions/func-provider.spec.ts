@@ -112,11 +112,18 @@ describe('on a phone', () => {
     await vi.waitFor(() => expect(calls).toEqual(expected));
   });
 
-  it('plays videos in the YouTube application when the client has a key for it', async () => {
+  it.each([
+    'https://v.example/watch?v=abc&t=9',
+    'https://www.youtube.com/embed/abc?list=L',
+    'https://youtu.be/abc?si=TOKEN',
+    'https://youtube.com/shorts/abc?si=TOKEN',
+    'https://www.youtube.com/live/abc?feature=share',
+    'https://m.youtube.com/watch?app=desktop&v=abc',
+    'https://youtu.be/watch?v=abc',
+  ])('plays %s in the YouTube application when the client has a key for it', async (videoUrl) => {
     const calls = setUp(phone);
     TestBed.inject(DataOption).setOption('youtube_internal_key', 'key');
-    const data = { videoUrl: 'https://v.example/watch?v=abc&t=9' };
-    TestBed.inject(FuncProvider).execFunction({ action: 'youtube_video_play', data });
+    TestBed.inject(FuncProvider).execFunction({ action: 'youtube_video_play', data: { videoUrl } });
     await vi.waitFor(() => expect(calls).toEqual([['outside', 'https://www.youtube.com/watch?v=abc']]));
   });
 });

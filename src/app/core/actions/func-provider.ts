@@ -13,7 +13,7 @@ import { CallNumber } from '@device/call-number';
 import { DevicePlatform } from '@device/device-platform';
 import { LaunchNavigator } from '@device/launch-navigator';
 import { OutsideApps } from '@device/outside-apps';
-import { embeddedFilm, watchPage, YoutubePlayer } from '@device/youtube-player';
+import { embeddedFilm, sharedFilm, watchPage, YoutubePlayer } from '@device/youtube-player';
 import { ActionName, ActionRequest, Actions } from './actions';
 import { contentAction, ContentElement } from './content-actions';
 
@@ -131,7 +131,9 @@ export class FuncProvider {
   }
 }
 
-/** The id in an address such as ".../embed/ID?..." or ".../watch?v=ID&...". */
+/** The id in an address that YouTube gives to people, or in one such as ".../embed/ID?..." or "...?v=ID&...". */
 export function youtubeId(address: string): string | undefined {
-  return address.match(/embed\/([^?]+)/)?.[1] ?? address.split('&')[0].match(/=(.+)/)?.[1];
+  return (
+    sharedFilm(address) ?? address.match(/embed\/([^?]+)/)?.[1] ?? address.split('&')[0].match(/=(.+)/)?.[1]
+  );
 }
