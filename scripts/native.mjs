@@ -4,6 +4,8 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const platform = process.env.CAPACITOR_PLATFORM_NAME;
 const xcodeProject = 'ios/App/App.xcodeproj/project.pbxproj';
+const manifest = 'android/app/src/main/AndroidManifest.xml';
+const noticeIcon = 'com.google.firebase.messaging.default_notification_icon';
 
 /** Additions, each after the name that tells whether it is there. */
 const permissions = ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'].map((name) => [
@@ -40,10 +42,10 @@ const edits = {
   android: {
     'android/variables.gradle': (text) =>
       replace(text, /(?<=minSdkVersion\s*=\s*)\d+/, (version) => Math.max(version, 26)),
-    'android/app/src/main/AndroidManifest.xml': (text) => add(permissions, text, /(?=<\/manifest>)/),
+    [manifest]: (text) => add(permissions, text, /(?=<\/manifest>)/),
   },
   ios: {
-    'ios/App/App/Info.plist': (text) => add(settings, text, /(?=<\/dict>\s*<\/plist>)/),
+    'ios/App/App/Info.plist': (text) => add(settings, withoutSecondView(text), /(?=<\/dict>\s*<\/plist>)/),
     'ios/App/App/AppDelegate.swift': (text) => add(pushMethods, text, /class AppDelegate\b.*?\n(?=})/s),
     'ios/App/App/PrivacyInfo.xcprivacy': (text) =>
       text || read(new URL('PrivacyInfo.xcprivacy', import.meta.url)),
@@ -67,6 +69,8 @@ const missing = {
     read('android/app/build.gradle').includes('applicationId "example.zamrin.app"') && ownId,
     !existsSync('android/app/google-services.json') &&
       'android/app/google-services.json: without it, the application ends as soon as notices are allowed.',
+    !read(manifest).includes(noticeIcon) &&
+      `An icon for notices, named as "${noticeIcon}" in ${manifest}: without it, each has a white square.`,
   ],
   ios: [
     read(xcodeProject).includes('PRODUCT_BUNDLE_IDENTIFIER = example.zamrin.app;') && ownId,
@@ -88,6 +92,13 @@ function replace(text, place, by) {
 function add(additions, text, place) {
   const lacking = additions.filter(([name]) => !text.includes(name)).map(([, addition]) => addition);
   return lacking.length ? replace(text, place, (found) => found + lacking.join('')) : text;
+}
+
+/** The storyboard makes a web view at each start, beside the one that the scene makes for itself. */
+function withoutSecondView(text) {
+  const makesItsOwn = read('ios/App/App/SceneDelegate.swift').includes('CAPBridgeViewController()');
+  const storyboard = /\s*<key>UISceneStoryboardFile<\/key>\s*<string>Main<\/string>/;
+  return makesItsOwn ? text.replace(storyboard, '') : text;
 }
 
 /** Whatever the project says of Capacitor's settings, it says of the privacy file, too. */

@@ -88,6 +88,19 @@ it('brings into an iPhone project what the plugins need, once', () => {
   expect(entries.match(/\w{24}/g)).toEqual([resource, file, file, file, resource]);
 });
 
+it('keeps the storyboard of an iPhone project only where the scene needs it', () => {
+  const storyboard = '<key>UISceneStoryboardFile</key>\n\t\t<string>Main</string>';
+  write({
+    'ios/App/App/Info.plist': `<plist>\n<dict>\n\t<dict>\n\t\t${storyboard}\n\t</dict>\n</dict>\n</plist>\n`,
+  });
+  complete('ios');
+  expect(read('ios/App/App/Info.plist')).toContain(storyboard);
+
+  write({ 'ios/App/App/SceneDelegate.swift': 'window?.rootViewController = CAPBridgeViewController()' });
+  complete('ios');
+  expect(read('ios/App/App/Info.plist')).toMatch(/^<plist>\n<dict>\n\t<dict>\n\t<\/dict>\n/);
+});
+
 it("leaves the client's own settings as they are", () => {
   const own = {
     'android/variables.gradle': 'ext {\n    minSdkVersion = 28\n}',
@@ -104,12 +117,14 @@ it("leaves the client's own settings as they are", () => {
 });
 
 it('names what only the client can give, as long as it is missing', () => {
-  expect(complete('android')).toMatch(/"appId"[^]*google-services\.json/);
+  expect(complete('android')).toMatch(/"appId"[^]*google-services\.json[^]*default_notification_icon/);
   expect(complete('ios')).toMatch(/"appId"[^]*Push Notifications/);
 
   write({
     'android/app/build.gradle': 'android {\n        applicationId "example.acme"\n}\n',
     'android/app/google-services.json': '{}',
+    'android/app/src/main/AndroidManifest.xml':
+      '<manifest><meta-data android:name="com.google.firebase.messaging.default_notification_icon" /></manifest>',
     'ios/App/App/App.entitlements': '<key>aps-environment</key>',
     [xcodeProject]: read(xcodeProject).replace(
       'example.zamrin.app;',
