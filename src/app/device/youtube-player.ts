@@ -42,6 +42,6 @@ export function embeddedListPage(address: string): string | undefined {
 export function sharedFilm(address: string): string | undefined {
   const site = /^(?:(?:https?:)?\/\/)?(?:\w+\.)?(youtu\.be|youtube\.com)\//i;
   const [, host, page = ''] = address.trim().split(site);
-  const id = /^(?:watch\/?\?(?:.*&)?v=|shorts\/|live\/)([\w-]+)/.exec(page)?.[1];
-  return id ?? (host?.toLowerCase() === 'youtu.be' ? /^[\w-]+/.exec(page)?.[0] : undefined);
+  const id = /^(?:watch\/?\?(?:.*?&)??v=|shorts\/|live\/)([\w-]+)/.exec(page)?.[1];
+  return id ?? (host?.toLowerCase() === 'youtu.be' ? /^([\w-]+)\/?(?:[?#&]|$)/.exec(page)?.[1] : undefined);
 }

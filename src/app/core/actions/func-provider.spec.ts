@@ -120,6 +120,7 @@ describe('on a phone', () => {
     'https://www.youtube.com/live/abc?feature=share',
     'https://m.youtube.com/watch?app=desktop&v=abc',
     'https://youtu.be/watch?v=abc',
+    'https://youtu.be/embed/abc',
   ])('plays %s in the YouTube application when the client has a key for it', async (videoUrl) => {
     const calls = setUp(phone);
     TestBed.inject(DataOption).setOption('youtube_internal_key', 'key');
