@@ -95,6 +95,25 @@ test('a service is booked for the day that was shown, up to midnight', async ({ 
   expect(await book()).toMatch(/^2030-05-17T19:15:00/);
 });
 
+test('the words of a service stand still when its pictures come', async ({ client, page }) => {
+  let sendPictures!: () => void;
+  const whenSent = new Promise<void>((resolve) => (sendPictures = resolve));
+  await page.route('**/pictures/**', async (route) => {
+    await whenSent;
+    await route.continue();
+  });
+  const top = async () => (await page.locator('app-service-detail-1 h1').boundingBox())?.y;
+  const opening = client.open(page, {}, '/service-detail-1/2840');
+  // Below the room of the pictures
+  await expect.poll(top).toBeGreaterThan(0.4 * 844);
+  const before = (await top())!;
+
+  sendPictures();
+  await opening;
+  await expect(page.locator('.swiper-slide-active img')).not.toHaveJSProperty('naturalWidth', 0);
+  expect(await top()).toBeCloseTo(before, -1);
+});
+
 test('what can not be booked is shown, and not sold', async ({ client, page, phone }) => {
   const open = async (data_service: unknown) => {
     await client.open(page, { posts: { 2840: { data_service } } }, '/service-detail-1/2840');

@@ -72,6 +72,8 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
     .ctg-img {
       width: 100%;
       height: var(--tile-height, auto);
+      /* Room until the picture has come */
+      aspect-ratio: auto 6 / 5;
       min-height: 100%;
     }
 

@@ -71,6 +71,8 @@ export class Slides {
           zoomChange: (_, scale, image) => image.style.setProperty('--scale', String(scale)),
         },
       });
+      // Measured before anything stood on the slides, the row would be low until a picture has come.
+      swiper.wrapperEl.style.height = '';
       keepInView(swiper);
       swiper.on('init slideChange observerUpdate', keepOneTabStop);
       keepOneTabStop(swiper);

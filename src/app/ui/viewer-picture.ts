@@ -27,6 +27,8 @@ import { FallbackPicture } from './fallback-picture';
 
     img {
       height: var(--picture-height, auto);
+      /* Until a picture has come, it takes the room that most of them need. */
+      aspect-ratio: auto 3 / 2;
       object-fit: var(--picture-fit, cover);
       border-radius: inherit;
     }
