@@ -28,6 +28,32 @@ test('services are found by category and by name', async ({ client, page }) => {
   await expect(page).toHaveURL(/service-detail-1\/2840/);
 });
 
+test('whoever comes back to a list that was read on reads it from its top again', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const rows = page.locator('app-picture-row');
+  const ids = Array.from({ length: 25 }, (_, index) => 901 + index);
+  const posts = Object.fromEntries(
+    ids.map((id) => [id, { title: `Boat ${id}`, feature_type: 'service-detail-1' }]),
+  );
+  await client.open(page, { posts, terms: { 760: { posts: ids } } }, '/service-list-1/760');
+  const further = rows.getByText('Boat 915');
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(further).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await further.click();
+  await expect(page).toHaveURL(/service-detail-1/);
+
+  await client.change({ posts: { 901: { title: 'Another boat' } } });
+  await phone.pressBack();
+  await expect(rows.first()).toContainText('Another boat');
+  await expect(rows.first()).toBeInViewport();
+  await expect(rows).toHaveCount(10);
+});
+
 test('another language has other categories, and begins with all of them', async ({ client, page }) => {
   const rows = page.locator('app-picture-row');
   await client.open(page, { app: { home_id: 760, home_template: 'service-list-1' } });

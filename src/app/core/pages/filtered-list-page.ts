@@ -85,9 +85,11 @@ export abstract class FilteredListPage extends TermListPage {
     this.isSearching.set(false);
   }
 
-  /** Coming back to a list that loads anew each time ends a search. */
+  /** Coming back to a list that loads anew each time ends a search, and leads whoever has read on to the top. */
   override ionViewWillEnter(): void {
-    if (this.asksOnEntry) void this.ask({ ...this.wish(), search: undefined });
+    if (!this.asksOnEntry) return;
+    const load = () => (this.hasReadOn ? this.beginAgain() : this.load());
+    void this.ask({ ...this.wish(), search: undefined }, load);
   }
 
   protected override refresh(): Promise<void> {

@@ -1,12 +1,10 @@
-import { Directive, ElementRef, inject } from '@angular/core';
+import { Directive } from '@angular/core';
 import { Id } from '@core/data/records';
 import { PagedAnswer, PagedListPage } from './paged-list-page';
 
 /** What the signed-in user has, page by page. */
 @Directive()
 export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends PagedListPage<Answer, Entry> {
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-
   protected override readonly asksOnEntry: boolean = true;
 
   protected override needsUser(): boolean {
@@ -21,12 +19,5 @@ export abstract class MemberListPage<Answer extends PagedAnswer, Entry> extends 
   override ionViewWillEnter(): void {
     if (this.asksOnEntry && this.hasReadOn) void this.beginAgain();
     else super.ionViewWillEnter();
-  }
-
-  /** Without an answer, the list stays as it is. */
-  private async beginAgain(): Promise<void> {
-    const isOnline = await this.connectivityProvider.isOnline();
-    if (isOnline) void this.element.querySelector('ion-content')?.scrollToTop();
-    await this.renew((first) => this.take(first));
   }
 }

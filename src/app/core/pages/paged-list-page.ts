@@ -1,4 +1,4 @@
-import { computed, Directive, signal } from '@angular/core';
+import { computed, Directive, ElementRef, inject, signal } from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { toList } from '@core/data/json';
 import { Id } from '@core/data/records';
@@ -22,6 +22,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
   private root?: Answer;
   /** Whether further pages are shown than the first */
   protected hasReadOn = false;
+  protected readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** The entries stand in the last of the members that the answer is about. */
   protected entriesOf(answer: Answer): Entry[] {
@@ -72,6 +73,16 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
       this.pulls.update((count) => count + 1);
       this.take(first);
     });
+  }
+
+  /** Leads to the top, and to a new first page there. Without an answer, the list stays as it is. */
+  protected beginAgain(): Promise<void> {
+    void this.connectivityProvider.isOnline().then((isOnline) => (isOnline ? this.goToTop() : undefined));
+    return this.renew((first) => this.take(first));
+  }
+
+  private async goToTop(): Promise<void> {
+    await this.element.querySelector('ion-content')?.scrollToTop();
   }
 
   protected override take(first: Answer): void {

@@ -1,4 +1,4 @@
-import { Component, computed, ElementRef, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { ApiService } from '@core/backend/api-service';
@@ -63,7 +63,6 @@ interface VendorListResponse extends TermResponse {
 })
 export default class VendorListPage extends PagedListPage<VendorListResponse, VendorListEntry> {
   private readonly alerts = inject(Alerts);
-  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly handOver = inject(HandOver);
   private readonly options = inject(DataOption);
   private readonly place = inject(ShopperPlace);
