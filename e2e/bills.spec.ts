@@ -102,7 +102,7 @@ test('a bill is paid as it stands for this number, and for no other', async ({ c
   await button(page, 'Search').click();
   await expect(alert(page)).toContainText('This bill is paid already');
   await answerAlert(page, 'OK');
-  await expect(page.getByLabel('Nominal')).toHaveValue('Rp. 0.00');
+  await expect(page.getByLabel('Amount')).toHaveValue('Rp. 0.00');
   await payBy(page, 'Online Payment');
   await expect(button(page, 'Top Up')).toBeDisabled();
 
@@ -118,7 +118,7 @@ test('a bill is paid as it stands for this number, and for no other', async ({ c
 
   await number(page).fill('');
   await searchFor(page, 'Monthly bill');
-  await expect(page.getByLabel('Nominal')).toHaveValue('Rp. 152,500.00');
+  await expect(page.getByLabel('Amount')).toHaveValue('Rp. 152,500.00');
   await payBy(page, 'Online Payment');
   // What was due is no price of a token.
   await choose(page, 'Category', 'Prepaid meter');
@@ -187,7 +187,7 @@ test('whoever comes back to the form may order again, a bill once it is looked u
   await orderAndComeBack();
   await expect(button(page, 'Top Up')).toBeDisabled();
   await button(page, 'Search').click();
-  await expect(page.getByLabel('Nominal')).toHaveValue('Rp. 152,500.00');
+  await expect(page.getByLabel('Amount')).toHaveValue('Rp. 152,500.00');
   await orderAndComeBack();
 
   await searchFor(page, 'Prepaid meter');

@@ -49,7 +49,7 @@ export interface PurchaseWords {
             />
           </app-field-frame>
         } @else {
-          <app-text-field readonly [name]="words().product" [value]="due()" />
+          <app-text-field readonly [name]="texts().text_nominal" [value]="due()" />
         }
         <app-choice-field
           [name]="texts().ui_text_payment_type"
@@ -90,6 +90,7 @@ export class PurchaseForm {
   private readonly options = inject(DataOption);
   protected readonly texts = uiTexts({
     ui_text_payment_type: ['Payment Type', 'ui_texts_transactions'],
+    text_nominal: ['Nominal', 'ui_texts_top_up_pulsa'],
   });
   private readonly names = uiTexts(billerPaymentNames('ui_texts_transactions'));
   protected readonly products = computed(() =>
