@@ -94,6 +94,20 @@ test('whoever signs out while a reward is handed over leaves nothing of it on th
 
 const refusals: [string, number, ClientChanges, string][] = [
   ['too few points', 3106, {}, 'Failed to redeem item!\nPlease get more points to redeem this item.'],
+  [
+    'what the client says in two lines',
+    3106,
+    {
+      texts: {
+        ui_texts_membership_products: {
+          text_popup_redeem_item_failed_insufficient_points: {
+            english: 'Two more cups,<br />and <b>it</b> is yours.',
+          },
+        },
+      },
+    },
+    'Failed to redeem item!\nTwo more cups,\nand <b>it</b> is yours.',
+  ],
   ['an empty shelf', 3104, {}, 'Failed to redeem item!\nThis item is out of stock.'],
   [
     'a reason that nobody knows',

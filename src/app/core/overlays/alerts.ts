@@ -20,7 +20,10 @@ export interface AlertText {
   canDismiss?: boolean;
 }
 
-/** Alerts and loading overlays in the application's look. Their words are shown as they are, never as markup. */
+/**
+ * Alerts and loading overlays in the application's look. Their words are shown as they are, never as markup: only
+ * the line breaks that clients write into their messages count.
+ */
 @Injectable({ providedIn: 'root' })
 export class Alerts {
   private readonly appData = inject(AppData);
@@ -40,7 +43,7 @@ export class Alerts {
         const alert = await controller.create({
           header,
           subHeader,
-          message,
+          message: message?.replace(/<br ?\/?>/g, '\n'),
           backdropDismiss: canDismiss,
           cssClass: 'zq-alertBg',
           buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, onTap }) => ({
