@@ -17,6 +17,7 @@ test('a user writes a testimonial, once', async ({ client, page, phone }) => {
   await expect(cards(page).getByText('Edit')).toHaveCount(1);
 
   await page.getByLabel('Add', { exact: true }).click();
+  await expect(text(page)).toBeFocused();
   await text(page).fill('Would miss the boat again.');
   await button(page, 'Add Testimony').dblclick();
   await expect.poll(() => client.requests('post_testimonial')).toHaveLength(1);

@@ -46,7 +46,7 @@ export interface TestimonialPage {
       <form novalidate (submit)="submit($event)">
         <app-field-frame required [name]="page().words().label ?? ''">
           <ion-textarea
-            autofocus
+            [autofocus]="true"
             autocapitalize="sentences"
             wrap="soft"
             [rows]="6"
