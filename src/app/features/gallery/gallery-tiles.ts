@@ -60,7 +60,8 @@ import { GalleryPage } from './gallery-page';
     img {
       display: block;
       width: 100%;
-      height: 100%;
+      height: auto;
+      aspect-ratio: 1;
       object-fit: var(--picture-fit, cover);
     }
   `,
