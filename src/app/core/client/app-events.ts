@@ -4,6 +4,8 @@ import { CompanyUser, Id } from '@core/data/records';
 
 /** What the pages and the shell tell each other, and what travels with it. */
 export interface AppEventData {
+  /** These have been put into the cart, or more of them. */
+  'cart:added': { ids: Id[] };
   'cart:removed': void;
   connected_dana: boolean;
   'language:changed': void;

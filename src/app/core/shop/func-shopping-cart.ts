@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ApiService } from '@core/backend/api-service';
+import { AppEvents } from '@core/client/app-events';
 import { CompanyUser, Id } from '@core/data/records';
 import { CartItem, TransactionPayload, TransactionResult } from './cart-item';
 import { ProductProvider } from './product-provider';
@@ -14,6 +15,7 @@ type QuantityRule = (inCart: number, added: number) => number;
 /** Puts items into the cart, and turns the cart into an order. */
 @Injectable({ providedIn: 'root' })
 export class FuncShoppingCart {
+  private readonly events = inject(AppEvents);
   private readonly productProvider = inject(ProductProvider);
   private readonly services = inject(ApiService);
 
@@ -44,11 +46,12 @@ export class FuncShoppingCart {
     return this.services.get('get_guest_user');
   }
 
-  private add(items: CartItem[], quantityRule: QuantityRule): Promise<void> {
+  private async add(items: CartItem[], quantityRule: QuantityRule): Promise<void> {
     const copies = structuredClone(items);
-    return this.productProvider.changeProducts((lines) =>
+    await this.productProvider.changeProducts((lines) =>
       copies.reduce((cart, item) => withItem(cart, item, quantityRule), lines),
     );
+    this.events.publish('cart:added', { ids: copies.map(({ id }) => id) });
   }
 }
 

@@ -1,4 +1,6 @@
 import { computed, inject, Signal, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { CartGate, GateRules } from './cart-gate';
 import { CartItem } from './cart-item';
@@ -40,7 +42,13 @@ export class ProductSelection {
   constructor(
     private readonly products: Signal<Product[]>,
     private readonly rules: GateRules = {},
-  ) {}
+  ) {
+    // Chosen once more here, they would take the place of what was put into the cart elsewhere.
+    inject(AppEvents)
+      .on('cart:added')
+      .pipe(takeUntilDestroyed())
+      .subscribe(({ ids }) => this.forget(ids));
+  }
 
   /** What has no price can't be bought, even if it was chosen while it had one. */
   quantityOf({ id, price }: Product): number {
@@ -67,6 +75,11 @@ export class ProductSelection {
 
   clear(): void {
     this.quantities.set(new Map());
+  }
+
+  private forget(ids: Id[]): void {
+    const others = [...this.quantities()].filter(([id]) => !ids.includes(id));
+    if (others.length < this.quantities().size) this.quantities.set(new Map(others));
   }
 
   /**
