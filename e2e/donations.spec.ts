@@ -322,6 +322,25 @@ test('the history begins anew each time, leads back to a campaign, and belongs t
   expect(await client.requests('get_donation_history')).toHaveLength(4);
 });
 
+test('whoever has read on in the history and comes back reads it from its top again', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/donation-history');
+  const rows = page.locator('app-donation-history app-record-row');
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(rows).toHaveCount(23, { timeout: 500 });
+  }).toPass();
+  await rows.last().click();
+  await expect(page).toHaveURL(/donation-history-detail/);
+  await phone.pressBack();
+  await expect(rows).toHaveCount(10);
+  await expect(rows.first()).toBeInViewport();
+});
+
 test('whoever gives again comes to the campaign, however its post is shown elsewhere', async ({
   client,
   page,

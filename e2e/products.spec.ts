@@ -139,6 +139,47 @@ test('a product opens with the quantity that was chosen in the list', async ({ c
   await expect(page.locator('app-product-screen').locator('app-quantity-stepper input')).toHaveValue('2');
 });
 
+test('what the page of a product has put into the cart is chosen in the list no more', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page, shelf('product-list-1'));
+  const quantity = product(page, 'Reef, light roast').locator('input');
+  await more(page, 'Reef, light roast').click();
+  await more(page, 'Dripper and jug').click();
+  await product(page, 'Reef, light roast').getByRole('heading').click();
+  const screen = page.locator('app-product-screen');
+  await screen.locator('app-quantity-stepper input').fill('5');
+  await screen.getByRole('button', { name: 'Add to Cart' }).click();
+  await answerAlert(page, 'Shop More');
+  await expect(screen).toHaveCount(0);
+  await expect(quantity).toHaveValue('');
+
+  await bar(page).getByRole('button').click();
+  await answerAlert(page, 'Shop More');
+  expect(cartOn(phone)).toMatchObject([
+    { id: 301, qty: 5 },
+    { id: 304, qty: 1 },
+  ]);
+});
+
+test('whoever has read on and pays finds the list at its top again', async ({ client, page, phone }) => {
+  await client.open(page, shelf('product-list-1'));
+  await expect(async () => {
+    await products(page).last().scrollIntoViewIfNeeded();
+    expect(await products(page).count()).toBeGreaterThan(20);
+  }).toPass();
+  await more(page, 'Ember, medium roast').click();
+  await products(page).last().scrollIntoViewIfNeeded();
+  await bar(page).getByRole('button').click();
+  await answerAlert(page, 'Check Out');
+  await expect(page).toHaveURL(/shopping-cart/);
+  await phone.pressBack();
+  await expect(products(page).first()).toBeInViewport();
+  await expect(products(page)).toHaveCount(10);
+});
+
 test('nothing is bought before it is known to fit', async ({ client, page, phone }) => {
   await client.open(page, shelf('product-list-2', { options: { multi_vendor_enabled: true } }));
   await more(page, 'Reef, light roast').click();

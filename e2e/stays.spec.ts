@@ -82,8 +82,9 @@ test('a stay costs what the search has found, and is booked for one time', async
 
   // The list is as it was left, and the same room for another time takes the place of the first one.
   const before = (await client.requests('get_content')).length;
+  await page.locator('app-stay-card').last().scrollIntoViewIfNeeded();
   await search(page, 'January 31', { Night: 2 });
-  await expect(card(page, 'The lagoon room')).toBeVisible();
+  await expect(page.locator('app-stay-card').first()).toBeInViewport({ ratio: 1 });
   expect(await client.requests('get_content')).toHaveLength(before + 1);
   await card(page, 'The lagoon room').click();
   await addToCart(page).click();

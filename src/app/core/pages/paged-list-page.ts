@@ -81,7 +81,7 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
     return this.renew((first) => this.take(first));
   }
 
-  private async goToTop(): Promise<void> {
+  protected async goToTop(): Promise<void> {
     await this.element.querySelector('ion-content')?.scrollToTop();
   }
 

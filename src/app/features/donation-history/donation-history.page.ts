@@ -45,6 +45,12 @@ export default class DonationHistoryPage extends GiftListPage<OwnGift> {
   readonly title = computed(() => this.texts().ui_text_donation_history);
   readonly isWorking = this.isWaiting;
 
+  /** Whoever has read on and comes back begins again at the top. */
+  override ionViewWillEnter(): void {
+    if (this.hasReadOn) void this.beginAgain();
+    else super.ionViewWillEnter();
+  }
+
   protected async ask(page: number): Promise<GiftList<OwnGift>> {
     const user = await this.userData.getUser();
     if (!user) return readGifts(undefined);
