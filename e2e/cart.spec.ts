@@ -48,6 +48,9 @@ test('quantities and notes count at once, and are there on the next visit', asyn
     for (let taps = 0; taps < 3; taps++) button.click();
   });
   await expect(quantity(page, 'Ember')).toHaveValue('4');
+  await quantity(page, 'Ember').tap();
+  await page.keyboard.type('6');
+  await expect(quantity(page, 'Ember')).toHaveValue('6');
   await lineOf(page, 'Ember').getByPlaceholder('Insert note here').fill('For the boat');
   await swipeAway(lineOf(page, 'Undertow'), 'Remove');
   await expect(lineOf(page, 'Undertow')).toHaveCount(0);
@@ -56,12 +59,12 @@ test('quantities and notes count at once, and are there on the next visit', asyn
     .poll(() => cartOn(phone))
     .toMatchObject([
       { id: 301, qty: 119 },
-      { id: 302, qty: 4, product_notes: 'For the boat' },
+      { id: 302, qty: 6, product_notes: 'For the boat' },
     ]);
 
   await client.open(page);
   await page.getByRole('link', { name: 'Shopping cart' }).click();
-  await expect(quantity(page, 'Ember')).toHaveValue('4');
+  await expect(quantity(page, 'Ember')).toHaveValue('6');
   await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
 });
 

@@ -36,6 +36,8 @@ const plusPath = `${disc}m80 224h-64v64a16 16 0 0 1-32 0v-64h-64a16 16 0 0 1 0-3
       min="0"
       [attr.aria-label]="label()"
       [placeholder]="placeholder()"
+      (focus)="enter()"
+      (mouseup)="stayEntered($event)"
       (input)="quantityChange.emit(typed())"
       (blur)="leave()"
     />
@@ -62,6 +64,7 @@ export class QuantityStepper {
   readonly settled = output();
   readonly removed = output();
 
+  private isEntering = false;
   protected readonly minusPath = minusPath;
   protected readonly plusPath = plusPath;
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
@@ -80,6 +83,18 @@ export class QuantityStepper {
       this.quantityChange.emit(quantity);
       this.settled.emit();
     }
+  }
+
+  /** What is typed first takes the place of what is there. */
+  protected enter(): void {
+    this.isEntering = true;
+    this.field().nativeElement.select();
+  }
+
+  /** At the end of the tap that has led in here, an iPhone's browser would set the caret, and select nothing. */
+  protected stayEntered(event: Event): void {
+    if (this.isEntering) event.preventDefault();
+    this.isEntering = false;
   }
 
   protected typed(): number {
