@@ -227,13 +227,16 @@ test('an account is verified with a code, once there is a network', async ({ cli
   await page.getByRole('button', { name: 'Get OTP via WA' }).click();
   await expect(alert(page)).toContainText('Failed get OTP');
   await closeAlert(page);
-  await typeCode(page, '4410');
+  await typeCode(page, '9999');
   await expect(alert(page)).toContainText('Please check your internet connection and try again.');
   await closeAlert(page);
 
   await phone.online();
   await page.getByRole('button', { name: 'Get OTP via WA' }).click();
   await closeAlert(page);
+  // Over the wrong one
+  await page.locator('ion-input-otp input').first().click();
+  await page.keyboard.type('4410');
   await page.getByRole('button', { name: 'Verify' }).click();
   await closeAlert(page);
   await expect(page.locator('ion-menu')).toContainText('Sanna Ekberg');

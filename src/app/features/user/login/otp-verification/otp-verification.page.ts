@@ -72,6 +72,16 @@ export default class OtpVerificationPage {
     { initialValue: '00:00' },
   );
 
+  /** While all boxes are full, the kit stays where something is typed over: the next character belongs to the next. */
+  protected moveOn(event: Event): void {
+    const { inputType, data } = event as InputEvent;
+    const box = event.target as HTMLInputElement;
+    const isTaken = inputType?.startsWith('insert') && data?.endsWith(box.value);
+    if (!isTaken || box !== document.activeElement) return;
+    const boxes = [...(event.currentTarget as HTMLElement).querySelectorAll('input')];
+    boxes[boxes.indexOf(box) + 1]?.focus();
+  }
+
   /** Where there is one channel only, nobody has to name it. */
   protected async getOTP(channel: Channel | undefined = this.channels()[0]): Promise<void> {
     if (this.alerts.isOpen) return; // the second half of a double tap
