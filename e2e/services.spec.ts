@@ -16,6 +16,7 @@ test('services are found by category and by name', async ({ client, page }) => {
   const search = page.getByPlaceholder('Search Here');
   await search.fill('kayak');
   await search.press('Enter');
+  await expect(search).not.toBeFocused();
   await expect(rows).toHaveCount(1);
   await page.locator('ion-select').click();
   await alert(page).getByText('On land').click();

@@ -15,7 +15,7 @@ import { IonSearchbar } from '@ionic/angular/ion-searchbar';
       [placeholder]="placeholder()"
       [value]="text()"
       (ionInput)="text.set($event.detail.value ?? '')"
-      (keydown.enter)="searched.emit()"
+      (keydown.enter)="search($event)"
     />
   `,
   // The kit places its icon for smaller letters.
@@ -37,4 +37,10 @@ export class SearchField {
   readonly placeholder = input('');
   readonly text = model<string>();
   readonly searched = output<void>();
+
+  /** The keyboard makes way for the results. */
+  protected search({ target }: Event): void {
+    (target as HTMLElement).blur();
+    this.searched.emit();
+  }
 }

@@ -67,8 +67,6 @@ export default class SearchPage extends PagedListPage<SearchAnswer, FoundPost> {
 
   protected async search(): Promise<void> {
     const isNewest = this.searches.begin();
-    // The keyboard makes way for the results.
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     this.searched.set(this.query());
     this.answer.set(undefined);
     this.onSearch.set(true);
