@@ -31,6 +31,20 @@ test('points become a reward, once, and are gone', async ({ client, page, phone 
   await expect(shown(page).locator('app-fact-rows')).toContainText('Breakfast on the terrace');
 });
 
+test('the menu stands still while the points come', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, { answers: { post_reload_membership_point: { hold: true } } });
+  await page.locator('ion-menu-button').click();
+  await page.locator('ion-menu.show-menu').waitFor();
+  const spinner = menu(page).locator('ion-spinner');
+  const top = async () => (await menu(page).getByText('Setting', { exact: true }).boundingBox())?.y;
+  await expect(spinner).toBeVisible();
+  const before = await top();
+  await client.change({ answers: { post_reload_membership_point: null } });
+  await expect(spinner).toHaveCount(0);
+  expect(await top()).toBe(before);
+});
+
 test('the merchant’s code hands a reward over, which is used from then on', async ({
   client,
   page,
@@ -145,9 +159,12 @@ test('while a reward is on its way, the page says so, and keeps to the chosen te
   await client.open(page, { answers }, '/member-reward-detail/3101');
   await page.locator('ion-segment-button', { hasText: 'How to Redeem' }).click();
   await expect(page.getByText('Please don’t look.')).toBeVisible();
+  const top = async () => (await page.locator('app-reward-facts').boundingBox())?.y;
+  const before = await top();
   await claim(page).click();
   await answerAlert(page, 'Yes');
   await expect(page.getByRole('progressbar', { name: 'Progress' })).toBeVisible();
+  expect(await top()).toBe(before);
   await expect(page.locator('ion-button', { hasText: 'Claim Reward' })).toHaveAttribute(
     'aria-disabled',
     'true',

@@ -46,6 +46,13 @@ const hasArrow = cameLater(() => import('@ionic/angular/ion-back-button'));
     TestimonialLink,
   ],
   templateUrl: './page-header.html',
+  // It comes and goes, and the page stands still.
+  styles: `
+    ion-progress-bar {
+      position: absolute;
+      top: 100%;
+    }
+  `,
 })
 export class PageHeader {
   readonly title = input('');
