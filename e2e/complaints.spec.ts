@@ -93,6 +93,28 @@ test('a complaint with a photo reaches the seller, and is talked over', async ({
   expect(await client.requests('submit_complaint_discussion')).toHaveLength(1);
 });
 
+test('the form of a complaint comes as a whole, or without the solutions that can’t be had', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const message = page.getByRole('textbox', { name: 'Message' });
+  await openOrder({ client, page, phone }, { answers: { get_complain_solution: { hold: true } } });
+  await button(page, 'Complain').click();
+  await button(page, 'Add New Complaint').click();
+  await page.getByText('It arrived broken').click();
+  await expect(page.getByText('Choose one of the reason below')).toBeVisible();
+  await expect(message).toHaveCount(0);
+  await client.change({ answers: { get_complain_solution: null } });
+  await expect(message).toBeVisible();
+  await expect(page.getByText('Send me another one')).toBeVisible();
+
+  await phone.pressBack();
+  await phone.offline();
+  await page.getByText('It arrived broken').click();
+  await expect(message).toBeVisible();
+});
+
 const failures: [string, (there: There) => Promise<void>][] = [
   [
     'is refused',

@@ -2,6 +2,7 @@ import { Component, computed, signal } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { IonRadio } from '@ionic/angular/ion-radio';
+import { patience } from '@core/backend/saved-answers';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { Described, localized } from '@core/data/localized';
@@ -70,6 +71,8 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
   });
   readonly title = computed(() => this.texts().title_complained_reason);
   protected readonly solutions = computed(() => toList(this.told()?.solution_list));
+  /** Whether the solutions are there, or nobody should wait for them any longer. What is below them comes then. */
+  protected readonly hasLoaded = signal(false);
 
   /** The complaint stays with the order that it was begun for. */
   private readonly order = this.handOver.transComplainedData();
@@ -80,6 +83,11 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
     () => this.selectedSolution() !== undefined && this.message() !== '',
   );
   protected readonly sending = new OneAtATime();
+
+  protected override async load(): Promise<void> {
+    await Promise.race([super.load(), patience()]);
+    this.hasLoaded.set(true);
+  }
 
   protected async submit(event: Event): Promise<void> {
     event.preventDefault();
