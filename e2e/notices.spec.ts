@@ -38,6 +38,21 @@ test('shows the notices until the screen is full, and the rest on the way down',
   ]);
 });
 
+test('whoever reads on keeps the place when the network returns', async ({ client, page, phone }) => {
+  await client.open(page, { notices });
+  await openNotices(page);
+  await expect(list(page)).toHaveCount(16);
+  await list(page).last().scrollIntoViewIfNeeded();
+  await expect(list(page)).toHaveCount(20);
+  const read = list(page).filter({ hasText: 'Notice 20' });
+  await read.scrollIntoViewIfNeeded();
+  await client.change({ notices: [{ ...notices[0], title: 'A new one' }, ...notices] });
+  await phone.offline();
+  await phone.online();
+  await expect(list(page).first()).toContainText('A new one');
+  await expect(read).toBeInViewport();
+});
+
 test('a notice leads to the page that its button names', async ({ client, page }) => {
   await client.open(page);
   await openNotices(page);

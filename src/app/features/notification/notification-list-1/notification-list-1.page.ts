@@ -19,6 +19,8 @@ import { PageFrame } from '@ui/page-frame';
 import { RichText } from '@ui/rich-text';
 
 interface Notice {
+  /** The page adds it: notices have none of their own. */
+  id?: string;
   title: string;
   date_created: string;
   message: string;
@@ -84,6 +86,17 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
 
   protected override async params(): Promise<ContentParams> {
     return { user_id: (await this.userData.getUser())?.id };
+  }
+
+  /** Each notice is known by all that it says. */
+  protected override async request(params: ContentParams): Promise<NoticeAnswer> {
+    const answer = await super.request(params);
+    const notices = this.entriesOf(answer);
+    if (!notices.length) return answer;
+    return this.withEntries(
+      answer,
+      notices.map((notice) => ({ ...notice, id: JSON.stringify(notice) })),
+    );
   }
 
   protected override entriesOf({ notifications }: NoticeAnswer): Notice[] {
