@@ -5,7 +5,7 @@ import { FileSystem } from './file-system';
 export interface Share {
   text?: string;
   subject?: string;
-  /** Addresses of pictures or files. */
+  /** Pictures or files, as `copies` gives them. */
   files?: string[];
   /** The title over the list of applications. */
   chooserTitle?: string;
@@ -26,11 +26,12 @@ export class Sharing {
     const what = { text, title: subject, dialogTitle: chooserTitle };
     if (!files.length) await Share.share(what);
     else if (this.platform.isPreview) await Share.share({ ...what, url: files[0] });
-    else await Share.share({ ...what, files: await this.copies(files) });
+    else await Share.share({ ...what, files });
   }
 
-  /** Other applications take files from the phone only, not from the web. */
-  private copies(addresses: string[]): Promise<string[]> {
+  /** Other applications take files from the phone only, not from the web. A browser takes their addresses. */
+  async copies(addresses: string[]): Promise<string[]> {
+    if (this.platform.isPreview) return addresses;
     return Promise.all(addresses.map((address) => this.fileSystem.temporaryCopy(address)));
   }
 }

@@ -23,7 +23,10 @@ describe('FuncSocialShare', () => {
     };
     TestBed.configureTestingModule({
       providers: [
-        { provide: Sharing, useValue: { share, isAvailable: true } },
+        {
+          provide: Sharing,
+          useValue: { share, copies: async (files: string[]) => files, isAvailable: true },
+        },
         { provide: FuncGeneral, useValue: {} },
         { provide: OutsideApps, useValue: { open: async (address?: string) => opened.push(address) } },
         { provide: AppData, useValue: { appName: 'Brew & Co', appAndroidUrl: store, defaultShareLength: 5 } },
@@ -59,6 +62,28 @@ describe('FuncSocialShare', () => {
     willShare = false;
     await funcSocialShare.shareSocial({ file: 'https://a.example/tea.jpg' });
     expect(shared).toHaveLength(1);
+  });
+
+  it('fetches files while the text is shared, and shares the text without them, too', async () => {
+    let goOn = () => {};
+    const { share } = TestBed.inject(Sharing);
+    vi.spyOn(TestBed.inject(Sharing), 'share').mockImplementation(async (what) => {
+      await share(what);
+      await new Promise<void>((resolve) => (goOn = resolve));
+    });
+    const copies = vi.spyOn(TestBed.inject(Sharing), 'copies').mockRejectedValue(new Error('No network'));
+    const sharing = funcSocialShare.shareSocial({
+      message: 'Tea',
+      url: '',
+      file: 'https://a.example/tea.jpg',
+    });
+    await vi.waitFor(() => expect(shared).toEqual([{ ...sheet, text: 'Tea' }]));
+    expect(copies).toHaveBeenCalledWith(['https://a.example/tea.jpg']);
+    expect(console.warn).not.toHaveBeenCalled();
+    goOn();
+    await sharing;
+    expect(shared).toHaveLength(1);
+    expect(console.warn).toHaveBeenCalledOnce();
   });
 
   it('gives articles, products and referral codes their own words', async () => {

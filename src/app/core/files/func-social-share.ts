@@ -94,9 +94,12 @@ export class FuncSocialShare {
     if (!this.sharing.isAvailable) return this.funcGeneral.showUnavailableFeature();
     const look = { subject: share.subject ?? '', chooserTitle: share.chooserTitle ?? '' };
     const text = `${share.message ?? ''}${share.url ?? ''}`;
-    const files = filesOf(share);
+    // They come while the user shares the text. Whoever shares it with nobody doesn't hear how that went.
+    const copies = this.sharing.copies(filesOf(share));
+    copies.catch(() => undefined);
     try {
       if (text) await this.sharing.share({ ...look, text });
+      const files = await copies;
       if (files.length) await this.sharing.share({ ...look, files });
       console.info('Share Function with Option Success');
     } catch (error) {
