@@ -256,6 +256,12 @@ test('an account is deleted once the back-end agrees', async ({ client, page, ph
   await expect(alert(page)).toContainText('Please end your subscriptions first.');
   await closeAlert(page);
   await expect(menu(page)).toContainText('Sanna Ekberg');
+  await client.change({
+    answers: { post_delete_account: { body: { success: false, message: ['Not yet.'] } } },
+  });
+  await remove();
+  await expect(alert(page)).toContainText('Not yet.');
+  await closeAlert(page);
 
   await client.change({ answers: { post_delete_account: { body: { success: true } } } });
   await remove();

@@ -43,7 +43,7 @@ export class Alerts {
         const alert = await controller.create({
           header,
           subHeader,
-          message: message?.replace(/<br ?\/?>/g, '\n'),
+          message: withLineBreaks(message),
           backdropDismiss: canDismiss,
           cssClass: 'zq-alertBg',
           buttons: (buttons ?? [{ text: this.appData.alert_button_ok() }]).map(({ text, cancel, onTap }) => ({
@@ -91,4 +91,9 @@ export class Alerts {
       this.openOnes--;
     }
   }
+}
+
+/** Some back-ends answer with a number or a list where a message belongs: the kit shows these, too. */
+function withLineBreaks(message: string | undefined): string | undefined {
+  return typeof message === 'string' ? message.replace(/<br ?\/?>(\r?\n)?/g, '\n') : message;
 }
