@@ -36,7 +36,8 @@ export function categoryTile({ title, featured_image_path, feature_type, id }: C
     } @else {
       @for (tile of details(); track $index) {
         <button class="fill ion-activatable" (click)="funcProvider.execFunction(tile.execFunction)">
-          <img class="ctg-img" loading="lazy" [appPicture]="tile.img" alt="" />
+          <!-- Browsers ask for a lazy one when it comes into view, where it would push away what is below it. -->
+          <img class="ctg-img" [attr.loading]="$index < 12 ? null : 'lazy'" [appPicture]="tile.img" alt="" />
           <span class="ctg-imgFilter"></span>
           <span class="title ctg-title">{{ tile.title }}</span>
           <ion-ripple-effect />
