@@ -49,8 +49,14 @@ test('quantities and notes count at once, and are there on the next visit', asyn
   });
   await expect(quantity(page, 'Ember')).toHaveValue('4');
   await quantity(page, 'Ember').tap();
+  await page.keyboard.type('1');
+  // As an overlay does that comes and goes
+  await quantity(page, 'Ember').evaluate((field: HTMLElement) => {
+    field.blur();
+    field.focus();
+  });
   await page.keyboard.type('6');
-  await expect(quantity(page, 'Ember')).toHaveValue('6');
+  await expect(quantity(page, 'Ember')).toHaveValue('16');
   await lineOf(page, 'Ember').getByPlaceholder('Insert note here').fill('For the boat');
   await swipeAway(lineOf(page, 'Undertow'), 'Remove');
   await expect(lineOf(page, 'Undertow')).toHaveCount(0);
@@ -59,12 +65,12 @@ test('quantities and notes count at once, and are there on the next visit', asyn
     .poll(() => cartOn(phone))
     .toMatchObject([
       { id: 301, qty: 119 },
-      { id: 302, qty: 6, product_notes: 'For the boat' },
+      { id: 302, qty: 16, product_notes: 'For the boat' },
     ]);
 
   await client.open(page);
   await page.getByRole('link', { name: 'Shopping cart' }).click();
-  await expect(quantity(page, 'Ember')).toHaveValue('6');
+  await expect(quantity(page, 'Ember')).toHaveValue('16');
   await expect(lineOf(page, 'Ember').getByPlaceholder('Insert note here')).toHaveValue('For the boat');
 });
 

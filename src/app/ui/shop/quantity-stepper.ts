@@ -36,8 +36,9 @@ const plusPath = `${disc}m80 224h-64v64a16 16 0 0 1-32 0v-64h-64a16 16 0 0 1 0-3
       min="0"
       [attr.aria-label]="label()"
       [placeholder]="placeholder()"
+      (pointerdown)="beginTap()"
       (focus)="enter()"
-      (mouseup)="stayEntered($event)"
+      (mouseup)="endTap($event)"
       (input)="quantityChange.emit(typed())"
       (blur)="leave()"
     />
@@ -64,6 +65,7 @@ export class QuantityStepper {
   readonly settled = output();
   readonly removed = output();
 
+  /** Whether the present tap leads into the field. What gives the focus back to it changes nothing. */
   private isEntering = false;
   protected readonly minusPath = minusPath;
   protected readonly plusPath = plusPath;
@@ -85,14 +87,17 @@ export class QuantityStepper {
     }
   }
 
-  /** What is typed first takes the place of what is there. */
-  protected enter(): void {
-    this.isEntering = true;
-    this.field().nativeElement.select();
+  protected beginTap(): void {
+    this.isEntering = document.activeElement !== this.field().nativeElement;
   }
 
-  /** At the end of the tap that has led in here, an iPhone's browser would set the caret, and select nothing. */
-  protected stayEntered(event: Event): void {
+  /** What is typed first takes the place of what is there. */
+  protected enter(): void {
+    if (this.isEntering) this.field().nativeElement.select();
+  }
+
+  /** An iPhone's browser would set the caret now, and select nothing. */
+  protected endTap(event: Event): void {
     if (this.isEntering) event.preventDefault();
     this.isEntering = false;
   }
