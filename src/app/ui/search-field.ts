@@ -38,9 +38,10 @@ export class SearchField {
   readonly text = model<string>();
   readonly searched = output<void>();
 
-  /** The keyboard makes way for the results. */
-  protected search({ target }: Event): void {
-    (target as HTMLElement).blur();
+  /** The keyboard makes way for the results, unless the key has only ended a word or pressed the cross. */
+  protected search(event: Event): void {
+    const { target, isComposing } = event as KeyboardEvent;
+    if (target instanceof HTMLInputElement && !isComposing) target.blur();
     this.searched.emit();
   }
 }
