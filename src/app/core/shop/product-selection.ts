@@ -1,5 +1,6 @@
 import { computed, inject, Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { filter } from 'rxjs';
 import { AppEvents } from '@core/client/app-events';
 import { Id } from '@core/data/records';
 import { CartGate, GateRules } from './cart-gate';
@@ -46,7 +47,10 @@ export class ProductSelection {
     // Chosen once more here, they would take the place of what was put into the cart elsewhere.
     inject(AppEvents)
       .on('cart:added')
-      .pipe(takeUntilDestroyed())
+      .pipe(
+        filter(() => !this.isAdding),
+        takeUntilDestroyed(),
+      )
       .subscribe(({ ids }) => this.forget(ids));
   }
 
