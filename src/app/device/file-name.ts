@@ -18,10 +18,3 @@ function decoded(text: string): string {
     return text; // a name with a bare percent sign
   }
 }
-
-/** A short mark that tells addresses apart, since many end in the same name. */
-export function addressMark(address: string): string {
-  let mark = 0;
-  for (const sign of address) mark = (Math.imul(mark, 31) + sign.codePointAt(0)!) | 0;
-  return (mark >>> 0).toString(36);
-}

@@ -2,8 +2,9 @@ import { inject, Injectable } from '@angular/core';
 import type { Directory, DownloadFileOptions, FilesystemPlugin, ProgressStatus } from '@capacitor/filesystem';
 import { defer, firstValueFrom, ignoreElements, merge, Observable, tap, timeout } from 'rxjs';
 import { DevicePlatform } from './device-platform';
-import { addressMark, fileNameIn } from './file-name';
+import { fileNameIn } from './file-name';
 import { longestSilence } from './network';
+import { shortMark } from './short-mark';
 
 /** The files that the application keeps on the phone. A preview has none: every call rejects there. */
 @Injectable({ providedIn: 'root' })
@@ -53,7 +54,7 @@ export class FileSystem {
   async temporaryCopy(address: string): Promise<string> {
     const { Filesystem, cache: directory } = await this.open();
     const url = new URL(address, document.baseURI).href;
-    const path = `${addressMark(url)}-${fileNameIn(url) ?? 'file'}`;
+    const path = `${shortMark(url)}-${fileNameIn(url) ?? 'file'}`;
     await fetchFile(Filesystem, { url, path, directory });
     return (await Filesystem.getUri({ path, directory })).uri;
   }

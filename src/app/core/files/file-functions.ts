@@ -8,9 +8,10 @@ import { buildSettings } from '@core/client/build-settings';
 import { Id } from '@core/data/records';
 import { Camera } from '@device/camera';
 import { readUrl, webAddress } from '@device/external-address';
-import { addressMark, fileName, fileNameIn } from '@device/file-name';
+import { fileName, fileNameIn } from '@device/file-name';
 import { FileOpener } from '@device/file-opener';
 import { FileSystem } from '@device/file-system';
+import { shortMark } from '@device/short-mark';
 
 export interface FileRequest {
   file_url?: string;
@@ -195,7 +196,7 @@ export function storedFile(request: FileRequest): StoredFile | undefined {
   const name = request.filename === undefined ? fileNameIn(address) : fileName(request.filename);
   const folders = pathToFile.split(/[/\\]/).filter((folder) => folder && folder !== '.');
   if (!name || folders.includes('..')) return undefined;
-  return { address, path: [...folders, addressMark(address), name].join('/'), mimeType: fileMimeType };
+  return { address, path: [...folders, shortMark(address), name].join('/'), mimeType: fileMimeType };
 }
 
 function isUploadType(type: string): type is keyof typeof uploadPaths {

@@ -13,6 +13,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { PagedAnswer, PagedListPage } from '@core/pages/paged-list-page';
 import { AppBadge } from '@device/app-badge';
+import { shortMark } from '@device/short-mark';
 import { CartButton } from '@ui/cart-button';
 import { EmptyState } from '@ui/empty-state';
 import { PageFrame } from '@ui/page-frame';
@@ -95,7 +96,7 @@ export default class Notificationlist1Page extends PagedListPage<NoticeAnswer, N
     if (!notices.length) return answer;
     return this.withEntries(
       answer,
-      notices.map((notice) => ({ ...notice, id: JSON.stringify(notice) })),
+      notices.map((notice) => ({ ...notice, id: shortMark(JSON.stringify(notice)) })),
     );
   }
 
