@@ -77,8 +77,13 @@ export abstract class PagedListPage<Answer extends PagedAnswer, Entry> extends C
 
   /** Leads to the top, and to a new first page there. Without an answer, the list stays as it is. */
   protected beginAgain(): Promise<void> {
-    void this.connectivityProvider.isOnline().then((isOnline) => (isOnline ? this.goToTop() : undefined));
+    void this.awaitFirstPage();
     return this.renew((first) => this.take(first));
+  }
+
+  /** Whoever has read on goes to the top for a new first page. Without a network, none comes. */
+  protected async awaitFirstPage(): Promise<void> {
+    if (this.hasReadOn && (await this.connectivityProvider.isOnline())) await this.goToTop();
   }
 
   protected async goToTop(): Promise<void> {

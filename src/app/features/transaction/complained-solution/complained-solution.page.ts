@@ -73,6 +73,7 @@ export default class ComplainedSolutionPage extends ComplaintPage<SolutionsAnswe
   protected readonly solutions = computed(() => toList(this.told()?.solution_list));
   /** Whether the solutions are there, or nobody should wait for them any longer. What is below them comes then. */
   protected readonly hasLoaded = signal(false);
+  readonly isWorking = computed(() => !this.hasLoaded());
 
   /** The complaint stays with the order that it was begun for. */
   private readonly order = this.handOver.transComplainedData();

@@ -68,8 +68,8 @@ export abstract class ProductListPage extends FilteredListPage {
   async addToCart(): Promise<void> {
     const next = await this.selection.addToCart((product) => this.cartLine(product));
     if (next !== 'checkout') return;
-    // The first page is all that the list begins with again, and a page that is covered can't scroll.
-    if (this.hasReadOn) await this.goToTop();
+    // A page that is covered can't scroll.
+    await this.awaitFirstPage();
     void this.load();
     this.execFunction({ action: 'push_page', data: { url: 'shopping-cart' } });
   }
