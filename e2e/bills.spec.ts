@@ -78,6 +78,7 @@ test('a guest signs in first, and then buys electricity and sends the receipt', 
   await expect(alert(page)).toContainText('Receipt has successfully uploaded');
   await answerAlert(page, 'OK');
   await page.locator('ion-segment-button', { hasText: 'PPOB' }).click();
+  await expect(page.locator('app-record-row')).toHaveCount(1);
   await page.locator('app-record-row').click();
   await expect(page.locator('app-receipt-card img')).toBeVisible();
   expect(phone.calls('Camera', 'takePhoto')).toHaveLength(1);

@@ -486,6 +486,7 @@ test('the list goes on, keeps its segments apart, and is there without a network
   await client.open(page, {}, '/transaction-list');
   await expect(page.locator('app-record-row').first()).toContainText('KLB-717');
   await segment('PPOB').click();
+  await expect(page.locator('app-record-row')).toHaveCount(1);
   await expect(page.locator('app-record-row')).toContainText('PLN-4');
 });
 
