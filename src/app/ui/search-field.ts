@@ -38,10 +38,13 @@ export class SearchField {
   readonly text = model<string>();
   readonly searched = output<void>();
 
-  /** The keyboard makes way for the results, unless the key has only ended a word or pressed the cross. */
+  /**
+   * The keyboard makes way for the results, unless the key has only pressed the cross, or ended a composed word: then
+   * it has the code 229. `isComposing` doesn't tell, since Android's keyboards compose every word.
+   */
   protected search(event: Event): void {
-    const { target, isComposing } = event as KeyboardEvent;
-    if (target instanceof HTMLInputElement && !isComposing) target.blur();
+    const { target, keyCode } = event as KeyboardEvent;
+    if (target instanceof HTMLInputElement && keyCode !== 229) target.blur();
     this.searched.emit();
   }
 }
