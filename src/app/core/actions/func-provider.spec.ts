@@ -30,7 +30,7 @@ function setUp(platform: Partial<DevicePlatform>) {
       { provide: OutsideApps, useValue: outside },
       { provide: BrowserTab, useValue: tab },
       { provide: InAppBrowser, useValue: inApp },
-      { provide: Sharing, useValue: { ...record('share'), isAvailable: true } },
+      { provide: Sharing, useValue: { ...record('share'), copies: async () => [], isAvailable: true } },
       { provide: NavController, useValue: record('navigateRoot', 'navigateForward', 'pop') },
       { provide: FileFunctions, useValue: record('openFile', 'downloadFile', 'uploadFile') },
       { provide: FuncShoppingCart, useValue: record('addToCart', 'addMultipleToCart', 'createTransaction') },
