@@ -49,7 +49,7 @@ export abstract class StayListPage extends TermListPage {
       guest_count: choice.guestParam,
     });
     this.handOver[this.kind.handOver].set(this.search());
-    await this.goToTop();
+    void this.goToTop();
     this.answer.set(undefined);
     await this.load();
   }
