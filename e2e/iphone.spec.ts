@@ -104,14 +104,14 @@ test('a list of films and a live stream are links by their names', async ({ clie
     <iframe src="https://www.youtube.com/embed/live_stream?channel=harbour"></iframe>`;
   await client.open(page, { posts: { 900: { title: 'Films', content } } }, '/article-detail-1/900');
   await expect(page.getByRole('link', { name: 'All boats' })).toBeInViewport({ ratio: 1 });
-  for (const name of ['All boats', 'All crabs', 'YouTube']) await page.getByRole('link', { name }).click();
-  await expect
-    .poll(() => phone.calls('Browser', 'open').map(({ options }) => options.url))
-    .toEqual([
-      'https://www.youtube.com/playlist?list=boats',
-      'https://www.youtube.com/playlist?list=crabs',
-      'https://www.youtube.com/channel/harbour/live',
-    ]);
+  for (const [name, url] of [
+    ['All boats', 'https://www.youtube.com/playlist?list=boats'],
+    ['All crabs', 'https://www.youtube.com/playlist?list=crabs'],
+    ['YouTube', 'https://www.youtube.com/channel/harbour/live'],
+  ]) {
+    await page.getByRole('link', { name }).click();
+    await expect.poll(() => phone.calls('Browser', 'open').at(-1)?.options.url).toBe(url);
+  }
 });
 
 /** The colours of the page where the phone shows its clock and battery. */
