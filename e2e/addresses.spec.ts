@@ -219,6 +219,36 @@ test('an address that is on its way can’t be changed any more', async ({ clien
   await expect(cards(page).first()).toContainText('Lighthouse');
 });
 
+test('a list of hundreds goes on to its end, and a search begins at its top', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const data = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, name: `Province ${index + 1}` }));
+  await phone.signIn(client);
+  await client.open(
+    page,
+    { answers: { get_address_list_province: { body: { success: true, data } } } },
+    '/address-list',
+  );
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await side(page, 'Shipping')
+    .getByRole('button', { name: /^Province:/ })
+    .click();
+  const list = page.locator('app-choice-list');
+  const entries = list.locator('ion-item');
+  await expect(async () => {
+    await entries.last().scrollIntoViewIfNeeded();
+    await expect(entries).toHaveCount(300, { timeout: 500 });
+  }).toPass();
+  await entries.filter({ hasText: 'Province 300' }).scrollIntoViewIfNeeded();
+
+  await list.getByRole('searchbox').fill('province 2 ');
+  await expect(entries).toHaveCount(50);
+  await expect(entries.first()).toHaveText('Province 2');
+  await expect(entries.first()).toBeInViewport();
+});
+
 test('lists that come late change nothing that was chosen', async ({ client, page, phone }) => {
   const many = Array.from({ length: 5000 }, (_, index) => ({ id: index + 1, name: `Town ${index + 1}` }));
   await phone.signIn(client);

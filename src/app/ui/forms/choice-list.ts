@@ -1,4 +1,14 @@
-import { Component, computed, input, linkedSignal, Signal, signal } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  linkedSignal,
+  Signal,
+  signal,
+} from '@angular/core';
 import type { InfiniteScrollCustomEvent } from '@ionic/angular';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
@@ -88,6 +98,11 @@ const STEP = 50;
       display: block;
       margin: 32px auto;
     }
+
+    /* Without any height, the kit takes it for hidden, and never asks for more. */
+    ion-infinite-scroll {
+      min-height: 1px;
+    }
   `,
 })
 export default class ChoiceList {
@@ -105,13 +120,22 @@ export default class ChoiceList {
     text_no_data_found: ['No data found.', 'ui_texts_general'],
   });
 
-  protected readonly found = computed(() => {
-    const text = plain(this.search() ?? '');
-    return this.choices()().filter(({ label }) => plain(label).includes(text));
-  });
-  /** Each search begins with a short list again. */
-  private readonly count = linkedSignal({ source: this.search, computation: () => STEP });
+  /** Keyboards add a blank to a word that they complete. */
+  private readonly wanted = computed(() => plain(this.search()).trim());
+  protected readonly found = computed(() =>
+    this.choices()().filter(({ label }) => plain(label).includes(this.wanted())),
+  );
+  /** Each search begins with a short list again, at its top. */
+  private readonly count = linkedSignal({ source: this.wanted, computation: () => STEP });
   protected readonly drawn = computed(() => this.found().slice(0, this.count()));
+
+  constructor() {
+    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    effect(() => {
+      this.wanted();
+      void nativeElement.querySelector('ion-content')?.scrollToTop();
+    });
+  }
 
   protected async drawMore(event: InfiniteScrollCustomEvent): Promise<void> {
     this.count.update((count) => count + STEP);
