@@ -185,6 +185,23 @@ test('a courier that doesn’t answer is told of once, and asked again on reques
   await expect(checkout(page)).toBeEnabled();
 });
 
+test('a buyer who comes from a product sees that no courier delivers', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(
+    page,
+    {
+      options: plain,
+      answers: { get_shipper_delivery_rates: { body: { shipper: { success: false } } } },
+    },
+    '/product-detail-1/301',
+  );
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await page.getByRole('button', { name: 'Add to Cart' }).click();
+  await answerAlert(page, 'Check Out');
+  await expect(page.getByText('No delivery service is found')).toBeInViewport({ ratio: 1 });
+  await expect(checkout(page)).toBeInViewport({ ratio: 1 });
+});
+
 test('a courier whose price got lost is asked again when it is chosen again', async ({
   client,
   page,

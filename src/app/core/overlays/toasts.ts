@@ -10,8 +10,9 @@ export class Toasts {
   /** `duration` in milliseconds; `close` labels a button that ends it earlier. */
   async show(message: string, duration: number, close?: string): Promise<void> {
     const controller = await this.overlays.toasts();
-    // The page's foot, with its buttons, stays free.
-    const foot = this.document.querySelector<HTMLElement>('.ion-page:not(.ion-page-hidden) > ion-footer');
+    // The page's foot, with its buttons, stays free. Of a page that lies below, the kit hides the outer one of two frames.
+    const shown = '.ion-page:not(.ion-page-hidden, .ion-page-hidden *)';
+    const foot = this.document.querySelector<HTMLElement>(`${shown} > ion-footer`);
     const toast = await controller.create({
       message,
       duration,
