@@ -106,6 +106,30 @@ for (const [layout, control, choice, before, after] of controls) {
   });
 }
 
+test('another order or search is read from its top, once it is there', async ({ client, page }) => {
+  await client.open(page, shelf('product-list-2'));
+  const first = products(page).first();
+  const readOn = () =>
+    expect(async () => {
+      await products(page).last().scrollIntoViewIfNeeded();
+      await expect(first).not.toBeInViewport({ timeout: 500 });
+    }).toPass();
+  const search = page.getByPlaceholder('Search Here');
+  await readOn();
+  await choose(page, sortBox, 'Highest Price');
+  await expect(first).toBeInViewport({ ratio: 1 });
+  await readOn();
+  await search.fill('a');
+  await search.press('Enter');
+  await expect(first).toBeInViewport({ ratio: 1 });
+
+  await readOn();
+  await client.change({ answers: { get_content: { status: 500 } } });
+  await choose(page, sortBox, 'Lowest price');
+  await expect(page.locator(sortBox)).toHaveJSProperty('value', 'price_desc');
+  await expect(first).not.toBeInViewport();
+});
+
 test('a network that returns while an order is on its way brings the whole list in that order', async ({
   client,
   page,

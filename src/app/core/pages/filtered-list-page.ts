@@ -72,17 +72,22 @@ export abstract class FilteredListPage extends TermListPage {
 
   /** Another order or another category ends a search. */
   sort(order_by: string): void {
-    void this.ask({ ...this.wish(), order_by, search: undefined });
+    void this.showFromTop({ ...this.wish(), order_by, search: undefined });
   }
 
   showCategory(category: string | undefined): void {
-    void this.ask({ ...this.wish(), category, search: undefined });
+    void this.showFromTop({ ...this.wish(), category, search: undefined });
   }
 
   async searchFor(search: string | undefined): Promise<void> {
     this.isSearching.set(this.filterRules().isHiddenWhileSearching);
-    await this.ask({ ...this.wish(), search });
+    await this.showFromTop({ ...this.wish(), search });
     this.isSearching.set(false);
+  }
+
+  /** Another list is read from its beginning. */
+  private async showFromTop(wish: Wish): Promise<void> {
+    if (await this.ask(wish)) await this.goToTop();
   }
 
   /** Coming back to a list that loads anew each time ends a search, and leads whoever has read on to the top. */
