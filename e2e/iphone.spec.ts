@@ -162,3 +162,18 @@ for (const [list, first] of [
     await expect(choice.locator('.radio-icon')).not.toHaveCSS('border-top-width', '0px');
   });
 }
+
+test('a list of choices shows that there are more below', async ({ client, page }) => {
+  const additional_option = Array.from({ length: 12 }, (_, index) => `Pier ${index + 1}`).join(';');
+  const fields = [{ field_key: 'pier', field_name: 'Your pier', type: 'radio', additional_option }];
+  await client.open(
+    page,
+    { posts: { 900: { title: 'Ask us', meta: { custom_form_fields: JSON.stringify(fields) } } } },
+    '/form-1/900',
+  );
+  await page.locator('ion-select').click();
+  const choice = (name: string) => alert(page).getByRole('radio', { name, exact: true });
+  await expect(choice('Pier 7')).toBeInViewport({ ratio: 1 });
+  await expect(choice('Pier 8')).toBeInViewport({ ratio: 0.3 });
+  await expect(choice('Pier 8')).not.toBeInViewport({ ratio: 0.9 });
+});
