@@ -1,9 +1,10 @@
 import type {} from '@ionic/core';
 import type { Page } from '@playwright/test';
 import { closeAlert } from './fixtures/alerts';
+import { reef } from './fixtures/cart';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
-import { header } from './fixtures/shown';
+import { header, shown } from './fixtures/shown';
 import { signIn, signOut } from './fixtures/sign-in';
 
 const menuIsOpen = (page: Page) =>
@@ -153,6 +154,38 @@ test('a notice brings the open list of notices up to date', async ({ client, pag
   await page.locator('ion-menu').getByText('Brewing notes').click();
   await expect(header(page)).toHaveText('Brewing notes');
   await expect(page.locator('app-notification-list-1')).toBeAttached();
+});
+
+test('after a notice, the back button leads back page by page, and home from the notice’s own', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const at = (path: RegExp) => expect(page).toHaveURL(path);
+  const openArticle = async () => {
+    await shown(page).locator('ion-item', { hasText: 'Brewing notes' }).click();
+    await at(/article-list-2/);
+    await shown(page).locator('ion-item').first().click();
+    await at(/article-detail/);
+  };
+  phone.store('shopping_cart', [reef]);
+  await phone.signIn(client);
+  await client.open(page);
+  await openArticle();
+  const article = new URL(page.url()).pathname.slice(1);
+  // The reader is there already, with the list below.
+  await tapNotice(phone, article);
+  await shown(page).getByRole('link', { name: 'Shopping cart' }).click();
+  await at(/shopping-cart/);
+  await phone.pressBack();
+  await at(/article-detail/);
+  await phone.pressBack();
+  await at(/home-1/);
+
+  // The notice is over: this is another visit.
+  await openArticle();
+  await phone.pressBack();
+  await at(/article-list-2/);
 });
 
 test('a notice tapped by somebody who must sign in first opens once they have', async ({

@@ -46,12 +46,8 @@ export class BackNavigation {
 
     const { page } = this.firstPage;
     if (page && this.router.url === pathOf(page)) return this.askToExit();
-    if (this.shell.on_received_notification()) {
-      this.shell.on_received_notification.set(false);
-      await this.pageNavProvider.openFirstPage();
-    } else {
-      await this.pageNavProvider.popPage();
-    }
+    if (this.pageNavProvider.shownPage === this.shell.noticePage) await this.pageNavProvider.openFirstPage();
+    else await this.pageNavProvider.popPage();
   }
 
   private async askToExit(): Promise<void> {

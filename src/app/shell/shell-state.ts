@@ -20,8 +20,8 @@ export class ShellState {
   readonly shareableAppLink = signal('');
   readonly appShareGlobal = signal('');
 
-  /** The user came by a tapped notice, and has not gone back from there yet. */
-  readonly on_received_notification = signal(false);
+  /** The page that the newest tapped notice has led to. Its way back leads home, whatever lies below it. */
+  noticePage?: unknown;
 
   readonly texts = uiTexts({ ...menuTexts, ...shellTexts });
   readonly text_please_connect_to_loyalty = computed(

@@ -16,7 +16,7 @@ import { later } from '@core/data/later';
 import { Latest } from '@core/data/latest';
 import { FirstPage } from '@core/navigation/first-page';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
-import { PageRequest } from '@core/navigation/page-request';
+import { PageRequest, pathOf } from '@core/navigation/page-request';
 import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
@@ -226,7 +226,6 @@ export class StartUp {
 
   /** Opens the page that a tapped notice names: now, or as soon as nothing stands before it. */
   async openNotice(page: PageRequest): Promise<void> {
-    this.shell.on_received_notification.set(true);
     this.firstPage.destination = page;
     const isStarting = this.due.openRoot;
     const destination = isStarting ? undefined : this.firstPage.takeDestination();
@@ -234,5 +233,6 @@ export class StartUp {
     // The page would open underneath.
     await Promise.all([this.menuController.close(), this.overlays.closeAll()]);
     await this.pageNavProvider.openPage(destination);
+    if (this.router.url === pathOf(destination)) this.shell.noticePage = this.pageNavProvider.shownPage;
   }
 }

@@ -1,5 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { NavigationExtras, NavigationSkipped, Router } from '@angular/router';
+import {
+  ChildrenOutletContexts,
+  NavigationExtras,
+  NavigationSkipped,
+  PRIMARY_OUTLET,
+  Router,
+} from '@angular/router';
 import { NavController } from '@ionic/angular/nav-controller';
 import { UserData } from '@core/user/user-data';
 import { FirstPage } from './first-page';
@@ -12,6 +18,7 @@ type ReplaceUrl = Pick<NavigationExtras, 'replaceUrl'>;
 export class PageNavProvider {
   private readonly firstPage = inject(FirstPage);
   private readonly navController = inject(NavController);
+  private readonly outlets = inject(ChildrenOutletContexts);
   private readonly userData = inject(UserData);
   /** Whether those are still here who have opened the present pages. */
   private isStillHere = this.userData.presence();
@@ -21,6 +28,12 @@ export class PageNavProvider {
     inject(Router).events.subscribe((event) => {
       if (event instanceof NavigationSkipped) this.navController.consumeTransition();
     });
+  }
+
+  /** The page on screen. Whoever comes back to it finds the same one again, and not just the same address. */
+  get shownPage(): unknown {
+    const outlet = this.outlets.getContext(PRIMARY_OUTLET)?.outlet;
+    return outlet?.isActivated ? outlet.component : undefined;
   }
 
   /**
