@@ -17,6 +17,10 @@ import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { pageOf } from '@core/navigation/page-request';
 import { askersHere } from '@core/overlays/asker';
 import { userKey, UserData } from '@core/user/user-data';
+import { Absence, onReturn } from './on-return';
+
+/** Milliseconds after which what was left on screen may be over: an offer, or the time to pay */
+const LONG = 60 * 60_000;
 
 /**
  * A page that shows what the back-end answers for the id in its address. It owns the whole road from
@@ -122,6 +126,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
         takeUntilDestroyed(),
       )
       .subscribe(() => void this.load());
+    onReturn((absence) => void this.followReturn(absence));
   }
 
   ngOnInit(): void {
@@ -145,6 +150,20 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected async followNetwork(isOnline: boolean): Promise<void> {
     if (this.showSkeleton() || this.isWaiting()) await this.load();
     else if (isOnline && this.keepsCopy) await this.renew();
+  }
+
+  /**
+   * Whoever takes up the phone again finds the page as it was left: the phone has cut off its requests, and reports no
+   * return of the network. What is shown stays after a short while: a call, a photo, a bank's application.
+   */
+  protected async followReturn({ time }: Absence): Promise<void> {
+    if (!(await this.connectivityProvider.isOnline())) return;
+    if (this.isIncomplete() || time > LONG) await this.followNetwork(true);
+  }
+
+  /** Whether an answer is still missing that belongs to the page. */
+  protected isIncomplete(): boolean {
+    return this.isWaiting();
   }
 
   /** Another user, or another language: what is shown is no longer right. */

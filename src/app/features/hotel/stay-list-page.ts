@@ -3,7 +3,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { today } from '@core/data/days';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
 import { Modals } from '@core/overlays/modals';
-import { onNewDay } from '@core/pages/on-new-day';
+import { Absence } from '@core/pages/on-return';
 import { TermListPage } from '@core/pages/term-list-page';
 import { fromToday, isSameSearch } from './hotel-search';
 import { stayKind } from './stay-kind';
@@ -21,11 +21,6 @@ export abstract class StayListPage extends TermListPage {
 
   readonly texts = uiTexts(this.kind.texts);
   readonly search = signal(opening());
-
-  constructor() {
-    super();
-    onNewDay(() => void this.renew());
-  }
 
   /** A list opened since may have left a search of its own. */
   override ionViewWillEnter(): void {
@@ -58,6 +53,10 @@ export abstract class StayListPage extends TermListPage {
   protected override async load(): Promise<void> {
     this.search.update(fromToday);
     await super.load();
+  }
+
+  protected override followReturn(absence: Absence): Promise<void> {
+    return absence.isNewDay ? this.renew() : super.followReturn(absence);
   }
 
   /** What was found for a date that is over makes way at once. */

@@ -5,7 +5,7 @@ import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PostResponse, TermResponse } from '@core/data/records';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
-import { onNewDay } from '@core/pages/on-new-day';
+import { Absence } from '@core/pages/on-return';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { noGoods } from '@core/shop/cart-line';
@@ -57,9 +57,9 @@ export abstract class StayPage extends PostPage {
   /** Told by the list that the stay belongs to */
   private readonly deliverable = signal('NO');
 
-  constructor() {
-    super();
-    onNewDay(() => void this.renew());
+  /** Each day has its own prices. */
+  protected override followReturn(absence: Absence): Promise<void> {
+    return absence.isNewDay ? this.renew() : super.followReturn(absence);
   }
 
   detail(key: string): string {

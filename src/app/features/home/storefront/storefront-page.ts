@@ -112,12 +112,19 @@ export abstract class StorefrontPage extends HomeTermPage {
     if (isOnline && answer && this.answer() === answer) await this.loadSections();
   }
 
+  /** Some sections show nothing, and a single post has come along. */
+  private loadedSections(): Section[] {
+    return this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
+  }
+
+  protected override isIncomplete(): boolean {
+    return super.isIncomplete() || this.loadedSections().some(({ id }) => !this.answerFor(id));
+  }
+
   private async loadSections(): Promise<void> {
     const source = await this.source(this.sectionLoads.begin());
     const params = await this.params();
-    // Some show nothing, and a single post has come along.
-    const loaded = this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
-    for (const { id } of loaded) {
+    for (const { id } of this.loadedSections()) {
       void this.loadSection(id, {
         ...source,
         request: () => this.funcPageLoader.load(id, 'term', params),

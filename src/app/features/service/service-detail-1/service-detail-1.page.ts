@@ -9,7 +9,7 @@ import { today } from '@core/data/days';
 import { toList, toNumber } from '@core/data/json';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { Alerts } from '@core/overlays/alerts';
-import { onNewDay } from '@core/pages/on-new-day';
+import { Absence } from '@core/pages/on-return';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { noGoods } from '@core/shop/cart-line';
@@ -113,14 +113,15 @@ export default class ServiceDetail1Page extends PostPage {
     () => this.time() !== '' && toNumber(this.service()?.price) !== undefined,
   );
 
-  constructor() {
-    super();
-    onNewDay(() => this.ionViewWillEnter());
-  }
-
   override ionViewWillEnter(): void {
     this.visits.update((count) => count + 1);
     super.ionViewWillEnter();
+  }
+
+  /** The hours that are offered are those of today. */
+  protected override async followReturn(absence: Absence): Promise<void> {
+    if (absence.isNewDay) this.ionViewWillEnter();
+    else await super.followReturn(absence);
   }
 
   protected override menuPlace() {

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import type { Client } from './fixtures/client';
+import { chooseInMenu } from './fixtures/menu';
+import { expect, test, type Phone } from './fixtures/phone';
+import { header, shown } from './fixtures/shown';
+
+/** The phone goes into the pocket, and the application is found again as it was left. */
+
+const minute = 60_000;
+
+/** Nothing on the phone goes on meanwhile. */
+async function leaveFor(time: number, { page, phone }: { page: Page; phone: Phone }): Promise<void> {
+  await phone.putAway();
+  await page.clock.setFixedTime((await page.evaluate(() => Date.now())) + time);
+  await phone.takeUp();
+}
+
+const asked = async (client: Client) => (await client.requests('get_content')).length;
+
+/** The phone has cut off every request that was on its way. */
+async function cutOff(page: Page, open: () => Promise<void>): Promise<void> {
+  const lost = page.waitForEvent('requestfailed');
+  await page.route(/\/v1\//, (route) => route.abort(), { times: 1 });
+  await open();
+  await lost;
+}
+
+test('a page that was still empty is asked for at each return, one that is there only after long', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await client.open(page);
+  await chooseInMenu(page, 'Brewing notes');
+  const row = shown(page).locator('ion-item').first();
+  await expect(row).toBeVisible();
+  // The token is asked for first.
+  await cutOff(page, () => row.click());
+  await expect(shown(page).locator('app-skeleton').first()).toBeVisible();
+  const before = await asked(client);
+  await leaveFor(minute, { page, phone });
+  await expect(shown(page).locator('app-rich-text')).toBeVisible();
+  expect(await asked(client)).toBe(before + 1);
+
+  for (const away of [minute, 59 * minute]) await leaveFor(away, { page, phone });
+  await phone.pressBack();
+  await expect(header(page)).toHaveText('Brewing notes');
+  expect(await asked(client)).toBe(before + 1);
+});
+
+test('a storefront asks for the section that it still waits for', async ({ client, page, phone }) => {
+  const rooms = '**/v1/terms/15**';
+  await page.route(rooms, (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('/v1/terms/15'));
+  await client.open(page, { app: { home_id: 500 } });
+  await lost;
+  await page.unroute(rooms);
+  await leaveFor(minute, { page, phone });
+  await expect(page.getByText('The lagoon room').first()).toBeVisible();
+});
+
+test('what was left overnight is as it is now, once there is a network', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page);
+  await chooseInMenu(page, 'Coffee shelf');
+  await shown(page).getByText('Reef, light roast').click();
+  const price = (amount: string) => shown(page).getByText(amount).first();
+  await expect(price('Rp. 95,000.00')).toBeVisible();
+  await client.change({ posts: { 301: { meta: { price: 99_000 } } } });
+  await leaveFor(8 * 60 * minute, { page, phone });
+  await expect(price('Rp. 99,000.00')).toBeVisible();
+});
+
+test('an order that has expired overnight isn’t paid any more', async ({ client, page, phone }) => {
+  await phone.signIn(client);
+  await client.open(page, {}, '/transaction-list');
+  await shown(page).getByText('KLB-717').click();
+  const badge = page.locator('app-transaction-detail ion-badge');
+  await expect(badge).toHaveText('Pending');
+  await client.changeOrder(717, { status: 'Expired' });
+  await leaveFor(8 * 60 * minute, { page, phone });
+  await expect(badge).toHaveText('Expired');
+});
+
+test('a campaign that is left while it loads has one sign of that', async ({ client, page, phone }) => {
+  await client.open(page, { answers: { get_content: { hold: true } } }, '/donation-detail-1/3360');
+  const signs = page.locator('ion-loading');
+  await expect(signs).toBeVisible();
+  await leaveFor(minute, { page, phone });
+  await page.waitForTimeout(500);
+  await expect(signs).toHaveCount(1);
+  await client.change({ answers: { get_content: null } });
+  await expect(shown(page).locator('app-campaign-progress')).toBeVisible();
+  await expect(signs).toHaveCount(0);
+});
