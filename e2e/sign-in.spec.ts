@@ -265,7 +265,7 @@ test('a phone number is checked before it makes or proves an account', async ({ 
     answers: { check_phone_number: { body: { result: false, status: 'blacklist' } } },
   });
   await page.getByRole('button', { name: 'Register' }).click();
-  await page.getByLabel('Phone Number').fill('0812-3456-789');
+  await page.getByLabel('Phone Number').fill('+62 812-3456-789');
   await page.getByRole('button', { name: 'Verify' }).click();
   await expect(alert(page)).toContainText('RegisterInvalid Phone Number', { useInnerText: false });
   await closeAlert(page);

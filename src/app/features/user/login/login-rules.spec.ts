@@ -42,6 +42,10 @@ describe('What the login page tells the user', () => {
 it.each([
   ['08123456789', 8123456789],
   ['0812-3456 789', 8123456789],
+  ['+62 812-3456-789', 8123456789],
+  [' +62 (0)812 3456 789', 8123456789],
+  ['62', 62],
+  ['+62', undefined],
   ['', undefined],
   ['-', undefined],
 ])('reads the phone number "%s"', (text, number) => {

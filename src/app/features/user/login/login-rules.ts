@@ -39,8 +39,14 @@ export function textForPhoneRefusal(status = ''): LoginText {
     : 'alert_message_phone_number_already_used';
 }
 
-/** The number as it is dialled from abroad, without a leading 0; nothing when there is none. */
+/**
+ * The number as it is dialled from abroad, without a leading 0; nothing when there is none. Phones fill in "+62" with
+ * it, which stands before every number here.
+ */
 export function readPhoneNumber(text: string): number | undefined {
-  const digits = text.replace(/\D/g, '');
+  const digits = text
+    .replace(/[^\d+]/g, '')
+    .replace(/^\+62/, '')
+    .replace(/\D/g, '');
   return digits ? Number(digits) : undefined;
 }
