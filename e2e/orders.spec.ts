@@ -435,7 +435,9 @@ test('a guest finds an order by its code and e-mail, and again without a network
   await expect(alert(page)).toContainText('Transaction not found');
   await answerAlert(page, 'OK');
 
-  await page.getByLabel('Email').fill('odile@boats.example');
+  // Keyboards add a blank to what they complete.
+  await page.getByLabel('Email').fill('');
+  await page.getByLabel('Email').pressSequentially('odile@boats.example ');
   await client.change({ answers: { search_transaction: { status: 500 } } });
   await search.click();
   await expect(alert(page)).toContainText('Something went wrong');

@@ -3,13 +3,16 @@ import { IonInput } from '@ionic/angular/ion-input';
 import { IonTextarea } from '@ionic/angular/ion-textarea';
 import { FieldFrame } from './field-frame';
 
+type Keys = Partial<Pick<IonInput, 'type' | 'inputmode' | 'autocapitalize' | 'autocomplete'>>;
+
 /** What the phone's keyboard, and its memory of what the user is called, make of a field. */
 const kinds = {
   text: {},
   number: { inputmode: 'tel' },
   name: { autocapitalize: 'words', autocomplete: 'name' },
-  email: { inputmode: 'email', autocomplete: 'email' },
-} satisfies Record<string, Partial<Pick<IonInput, 'inputmode' | 'autocapitalize' | 'autocomplete'>>>;
+  // With the type, a blank that keyboards add doesn't count.
+  email: { type: 'email', inputmode: 'email', autocomplete: 'email' },
+} satisfies Record<string, Keys>;
 
 /**
  * A field of its own, outside of a described form, that takes a line of text, or with `rows` several:
@@ -33,6 +36,7 @@ const kinds = {
         />
       } @else {
         <ion-input
+          [type]="keys().type ?? 'text'"
           [inputmode]="keys().inputmode"
           [autocapitalize]="keys().autocapitalize ?? 'off'"
           [autocomplete]="keys().autocomplete ?? 'off'"
@@ -70,7 +74,5 @@ export class TextField {
   readonly clear = input(false, { transform: booleanAttribute });
   readonly value = model('');
 
-  protected readonly keys = computed(
-    (): Partial<Pick<IonInput, 'inputmode' | 'autocapitalize' | 'autocomplete'>> => kinds[this.kind()],
-  );
+  protected readonly keys = computed((): Keys => kinds[this.kind()]);
 }
