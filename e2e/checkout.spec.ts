@@ -495,6 +495,27 @@ test('a guest who is quicker than the lists has a whole country, and hears what 
   await expect(checkout(page)).toBeEnabled();
 });
 
+test('a buyer abroad, whom no domestic courier reaches, isn’t asked for more of the address', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('shopping_cart', [reef]);
+  await client.open(page, { options: plain }, '/shopping-cart');
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await page.getByRole('button', { name: 'Pick address' }).click();
+  await typeGuestAddress(page);
+  await pick(page, 'Country', 'SWEDEN');
+  const form = page.locator('app-input-address');
+  await form.getByRole('checkbox', { name: 'Same as Shipping Address' }).click();
+  await form.getByRole('button', { name: 'Add address' }).click();
+  await expect(form).toHaveCount(0);
+  await expect(select(page, 'Select Delivery')).toContainText('Domestic');
+  await expect(page.locator('app-delivery-payment-section .notice')).toHaveText(
+    'Delivery unavailable please try again or use other option',
+  );
+});
+
 test('the client’s own questions are answered as far as they can be, and sent along', async ({
   client,
   page,

@@ -1,8 +1,9 @@
 import { computed, inject, Injectable, linkedSignal } from '@angular/core';
+import { levelsIn } from '@core/account/region-levels';
 import { ApiService } from '@core/backend/api-service';
 import { AddressOrigin } from '@core/client/address-origin';
 import { DataOption } from '@core/client/data-option';
-import { atCheckout, billingSide, withTexts } from '@core/data/address';
+import { atCheckout, billingSide, countryOf, withTexts } from '@core/data/address';
 import { Address, Id } from '@core/data/records';
 import { PageNavProvider } from '@core/navigation/page-nav-provider';
 import { Modals } from '@core/overlays/modals';
@@ -36,6 +37,11 @@ export class CartAddress {
     return this.buyer.isGuest() ? this.ofGuest() : this.chosenAddress.address();
   });
   readonly activeAddress = computed(() => this.userAddress() !== undefined);
+  /** Whether it lies in another country, of which the address form asks nothing more. */
+  readonly isAbroad = computed(() => {
+    const country = countryOf(this.userAddress(), this.origin.app_origin());
+    return country?.id !== undefined && levelsIn(this.origin.scheme(), country).length === 1;
+  });
   readonly guestAddress = computed(() => (this.buyer.isGuest() ? this.userAddress() : undefined));
 
   readonly destination = computed<Destination>(() => {

@@ -45,6 +45,10 @@ export class DeliveryPaymentSection {
     ui_text_select_delivery: ['Select Delivery', 'ui_texts_shopping_cart'],
     text_deliver_no_active_address: ['Please select your address first', 'ui_texts_shopping_cart'],
     text_please_complete_shipping_address: ['Please fill the address completely', 'ui_texts_address_list'],
+    ui_text_delivery_unavailable: [
+      'Delivery unavailable please try again or use other option',
+      'ui_texts_transactions',
+    ],
   });
 
   protected readonly hasAddressBook = this.address.isInUse;
