@@ -449,3 +449,13 @@ for (const [locale, wheels, shown] of [
     });
   });
 }
+
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('a day on the wheels can be confirmed', async ({ client, page }) => {
+    await client.open(page, formOf([{ ...text('Born'), type: 'date' }]));
+    await field(page, 'Born').getByRole('button').click();
+    await expect(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
+  });
+});

@@ -40,6 +40,11 @@ import { windowCloser } from '@core/overlays/window-closer';
     app-date-picker ion-datetime {
       --wheel-fade-background-rgb: var(--ion-background-color-rgb);
     }
+
+    /* The wheels of a day. Narrow phones have no room for the kit's own width. */
+    app-date-picker ion-datetime.datetime-prefer-wheel {
+      min-width: min(350px, 100vw);
+    }
   `,
   encapsulation: ViewEncapsulation.None,
 })
