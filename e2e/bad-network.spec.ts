@@ -73,12 +73,14 @@ test('pictures that got lost are looked for again when the page is pulled', asyn
   }
 });
 
-test('pictures that the network has lost come back with it', async ({ client, page, phone }) => {
+test('pictures and sounds that the network has lost come back with it', async ({ client, page, phone }) => {
+  const sound = '/v1/get-file?type=posts&filename=five-bells.mp3';
   const article = {
     title: 'The reef',
     feature_type: 'article-detail-3',
     featured_image_path: '/pictures/reef.svg',
-    content: '<p><img src="/pictures/harbour.svg" alt="" /></p>',
+    content: `<p><img src="/pictures/harbour.svg" alt="" /></p>
+      <audio src="${sound}" controls></audio><video controls><source src="${sound}" /></video>`,
   };
   await client.open(page, {
     app: { home_template: 'home-5' },
@@ -110,6 +112,12 @@ test('pictures that the network has lost come back with it', async ({ client, pa
   await page.locator('app-image-only').getByText('Back').click();
   await shows(picture, 'reef');
   await shows(inText, 'harbour');
+  for (const player of ['audio', 'video']) {
+    const inArticle = page.locator(`app-article-detail-3 ${player}`);
+    await expect
+      .poll(() => inArticle.evaluate((element: HTMLMediaElement) => Math.round(element.duration)))
+      .toBe(24);
+  }
 });
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name }).first().click();

@@ -138,6 +138,41 @@ test('a sound that got lost is fetched again by whoever wants to hear it', async
   await expect(player.getByRole('button', { name: 'Pause' })).toBeVisible();
 });
 
+test('a sound that has broken off goes on where it was, however long the tunnel', async ({
+  client,
+  page,
+  phone,
+}) => {
+  // Its first seconds have come.
+  let isCut = false;
+  await page.route(/get-file/, async (route) => {
+    if (isCut) return route.fulfill({ status: 404 });
+    isCut = true;
+    const body = await (await route.fetch({ headers: { range: '' } })).body();
+    await route.fulfill({
+      status: 206,
+      body: body.subarray(0, 40_000),
+      contentType: 'audio/mpeg',
+      headers: { 'Content-Range': `bytes 0-39999/${body.length}` },
+    });
+  });
+  await read(client, page, sounds, 'Five bells');
+  const player = page.locator('app-sound-player');
+  const error = () => player.locator('audio').evaluate((audio: HTMLAudioElement) => audio.error?.code);
+  await expect(player).toContainText('0:00 / 0:24');
+  await player.getByRole('slider').fill('20');
+  const [ofNetwork, ofSource] = [2, 4];
+  await expect.poll(error).toBe(ofNetwork);
+  await phone.offline();
+  await phone.online();
+  await expect.poll(error).toBe(ofSource);
+
+  await page.unroute(/get-file/);
+  await phone.offline();
+  await phone.online();
+  await expect(player).toContainText('0:20 / 0:24');
+});
+
 test('a post without a file has no buttons for one', async ({ client, page }) => {
   await read(client, page, papers, 'House rules');
   await expect(page.getByText('Be kind, rinse your cup.')).toBeVisible();

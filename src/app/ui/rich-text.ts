@@ -7,6 +7,7 @@ import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { DevicePlatform } from '@device/device-platform';
 import { withFilmLinks } from './film-links';
+import { loadLostSound } from './load-lost-sound';
 import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
 
 const button = `.zq-button[${handlerAttribute}]`;
@@ -22,7 +23,7 @@ const link = '[*|href]:not(image, textPath)';
   template: `
     <div class="WYSIWYG-content" [innerHTML]="markup()"></div>
   `,
-  host: { '(click)': 'tapped($event)', '(document:ionRefresh)': 'loadLostPictures()' },
+  host: { '(click)': 'tapped($event)', '(document:ionRefresh)': 'loadLost()' },
   styles: `
     /* Nothing in it reaches out of its place, but for the ring around what has the focus. */
     :host {
@@ -50,14 +51,15 @@ export class RichText {
   constructor() {
     inject(ConnectivityProvider)
       .appIsOnline.pipe(filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.loadLostPictures());
+      .subscribe(() => this.loadLost());
   }
 
-  protected loadLostPictures(): void {
+  protected loadLost(): void {
     for (const picture of this.element.querySelectorAll('img')) {
       const isLost = picture.complete && !picture.naturalWidth;
       if (isLost) picture.setAttribute('src', picture.src);
     }
+    this.element.querySelectorAll<HTMLMediaElement>('audio, video').forEach(loadLostSound);
   }
 
   protected tapped(event: Event): void {

@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { filter, skip } from 'rxjs';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { AppIcon } from '@ui/app-icon';
+import { loadLostSound } from '@ui/load-lost-sound';
 
 /** Plays a sound on the page. It shows where the sound is and how long, and the user may jump in it. */
 @Component({
@@ -75,19 +76,14 @@ export class SoundPlayer {
   constructor() {
     inject(ConnectivityProvider)
       .appIsOnline.pipe(skip(1), filter(Boolean), takeUntilDestroyed())
-      .subscribe(() => this.fetchLost());
+      .subscribe(() => loadLostSound(this.audio));
   }
 
   protected toggle(): void {
     if (!this.audio.paused) return this.audio.pause();
-    this.fetchLost();
+    loadLostSound(this.audio);
     // Without a network there is nothing to hear, and the button shows it.
     this.audio.play().catch(() => this.audio.pause());
-  }
-
-  /** A player that has found no sound doesn't look for it again by itself. */
-  private fetchLost(): void {
-    if (this.audio.error) this.audio.load();
   }
 
   /** A live sound has no end. */
