@@ -177,3 +177,38 @@ test('a list of choices shows that there are more below', async ({ client, page 
   await expect(choice('Pier 8')).toBeInViewport({ ratio: 0.3 });
   await expect(choice('Pier 8')).not.toBeInViewport({ ratio: 0.9 });
 });
+
+test('a tapped notice closes the web page that a link has opened, and no payment', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const content = `<a href="https://boats.example">Boats</a> <a href="https://crabs.example" class="hide-url">Crabs</a>`;
+  const tapNotice = (id: string) =>
+    phone.emit('PushNotifications', 'pushNotificationActionPerformed', {
+      notification: { id, data: { target: 'setting' } },
+    });
+  const closed = () => ['Browser', 'InAppBrowser'].map((plugin) => phone.calls(plugin, 'close').length);
+  await client.change({ posts: { 900: { title: 'Animals', content } } });
+  await client.changeOrder(716, { body: { payment_type: 'stripe_payment' } });
+  await phone.signIn(client);
+  for (const [index, [name, plugin, method]] of [
+    ['Boats', 'Browser', 'open'],
+    ['Crabs', 'InAppBrowser', 'openInWebView'],
+  ].entries()) {
+    await client.open(page, {}, '/article-detail-1/900');
+    await page.getByRole('link', { name }).click();
+    await expect.poll(() => phone.calls(plugin, method)).toHaveLength(1);
+    await tapNotice(name);
+    await expect(page).toHaveURL(/setting/);
+    await expect.poll(closed).toEqual(index ? [1, 1] : [1, 0]);
+  }
+
+  await client.open(page, {}, '/transaction-detail/716');
+  await page.getByRole('button', { name: 'Continue Payment' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(2);
+  await tapNotice('paying');
+  await expect(page).toHaveURL(/setting/);
+  await page.waitForTimeout(500);
+  expect(closed()).toEqual([1, 1]);
+});

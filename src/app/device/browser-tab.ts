@@ -9,8 +9,15 @@ import { userIsBack } from './user-is-back';
 export class BrowserTab {
   private readonly platform = inject(DevicePlatform);
   private readonly outsideApps = inject(OutsideApps);
+  /** Whether the newest tab is that of a link. Nobody knows when a visit is over, such as a payment. */
+  private isOfLink = false;
 
   async open(address: string | undefined): Promise<void> {
+    this.isOfLink = true;
+    await this.show(address);
+  }
+
+  private async show(address: string | undefined): Promise<void> {
     const url = webAddress(address);
     if (!url || this.platform.isPreview) {
       await this.outsideApps.open(address);
@@ -27,8 +34,17 @@ export class BrowserTab {
   /** Opens the address, and lets the caller know when the user is back. What happened there, nobody tells. */
   async visit(address: string): Promise<{ isBack: Promise<void> }> {
     const isBack = Promise.race([userIsBack(), ...(this.platform.isPhone ? [tabIsClosed()] : [])]);
-    await this.open(address);
+    this.isOfLink = false;
+    await this.show(address);
     return { isBack };
+  }
+
+  /** Closes what a link has opened, if it's still there. */
+  async closeLink(): Promise<void> {
+    if (!this.isOfLink) return;
+    this.isOfLink = false;
+    const { Browser } = await import('@capacitor/browser');
+    await Browser.close().catch(() => undefined);
   }
 }
 

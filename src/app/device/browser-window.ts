@@ -11,6 +11,8 @@ const isAt = (path: string, address: string) => readUrl(address)?.pathname.inclu
 export class BrowserWindow {
   private readonly loaded = new ReplaySubject<string>();
   private isOpen = true;
+  /** Whether something depends on where the user goes there: a payment, say. */
+  isFollowed = false;
 
   /** The address of each page that has finished loading, from the first on. Ends when the window closes. */
   readonly pages: Observable<string> = this.loaded;
@@ -19,6 +21,7 @@ export class BrowserWindow {
 
   /** Closes the window as soon as it shows the page with this path. False when the user closes it before. */
   async closeAt(path: string): Promise<boolean> {
+    this.isFollowed = true;
     const isThere = this.pages.pipe(
       filter((address) => isAt(path, address)),
       map(() => true),
@@ -30,6 +33,7 @@ export class BrowserWindow {
 
   /** Waits until the user closes the window; tells whether it had shown that page by then. */
   closedAfter(path: string): Promise<boolean> {
+    this.isFollowed = true;
     return firstValueFrom(this.pages.pipe(reduce((seen, address) => seen || isAt(path, address), false)));
   }
 

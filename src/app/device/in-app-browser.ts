@@ -40,6 +40,11 @@ export class InAppBrowser {
     return elsewhere;
   }
 
+  /** Closes what a link has opened. */
+  async closeLink(): Promise<void> {
+    if (!this.current?.isFollowed) await this.current?.close();
+  }
+
   private async openWindow(url: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
     // The user stays signed in at a payment service from one payment to the next. The next user isn't, and
     // only a new window can see to that.

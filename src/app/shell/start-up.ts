@@ -49,10 +49,16 @@ export class StartUp {
   private readonly appBadge = inject(AppBadge);
   private readonly appData = inject(AppData);
   private readonly appDefinition = inject(AppDefinition);
+  private readonly browserTab = later(() =>
+    import('@device/browser-tab').then((device) => device.BrowserTab),
+  );
   private readonly connectivityProvider = inject(ConnectivityProvider);
   private readonly events = inject(AppEvents);
   private readonly firstPage = inject(FirstPage);
   private readonly funcPush = later(() => import('./func-push').then(({ FuncPush }) => FuncPush));
+  private readonly inAppBrowser = later(() =>
+    import('@device/in-app-browser').then((device) => device.InAppBrowser),
+  );
   private readonly languageProvider = inject(LanguageProvider);
   private readonly location = inject(Location);
   private readonly menuController = inject(MenuController);
@@ -231,8 +237,15 @@ export class StartUp {
     const destination = isStarting ? undefined : this.firstPage.takeDestination();
     if (!destination) return;
     // The page would open underneath.
+    if (this.platform.isIos) void this.closeLinks();
     await Promise.all([this.menuController.close(), this.overlays.closeAll()]);
     await this.pageNavProvider.openPage(destination);
     if (this.router.url === pathOf(destination)) this.shell.noticePage = this.pageNavProvider.shownPage;
+  }
+
+  /** On an iPhone, a web page stays on top of the application; on Android, the tap on the notice has closed it. */
+  private async closeLinks(): Promise<void> {
+    const browsers = await Promise.all([this.browserTab(), this.inAppBrowser()]);
+    for (const browser of browsers) await browser.closeLink();
   }
 }
