@@ -17,12 +17,13 @@ async function leaveFor(time: number, { page, phone }: { page: Page; phone: Phon
 
 const asked = async (client: Client) => (await client.requests('get_content')).length;
 
-/** The phone has cut off every request that was on its way. */
-async function cutOff(page: Page, open: () => Promise<void>): Promise<void> {
-  const lost = page.waitForEvent('requestfailed');
-  await page.route(/\/v1\//, (route) => route.abort(), { times: 1 });
+/** The phone has cut off a request that was on its way. */
+async function cutOff(page: Page, address: RegExp, open: () => Promise<void>): Promise<void> {
+  await page.route(address, (route) => route.abort());
+  const lost = page.waitForEvent('requestfailed', (request) => address.test(request.url()));
   await open();
   await lost;
+  await page.unroute(address);
 }
 
 test('a page that was still empty is asked for at each return, one that is there only after long', async ({
@@ -32,10 +33,8 @@ test('a page that was still empty is asked for at each return, one that is there
 }) => {
   await client.open(page);
   await chooseInMenu(page, 'Brewing notes');
-  const row = shown(page).locator('ion-item').first();
-  await expect(row).toBeVisible();
-  // The token is asked for first.
-  await cutOff(page, () => row.click());
+  const row = page.locator('app-article-list-2 ion-item').first();
+  await cutOff(page, /\/v1\/posts\//, () => row.click());
   await expect(shown(page).locator('app-skeleton').first()).toBeVisible();
   const before = await asked(client);
   await leaveFor(minute, { page, phone });
@@ -49,12 +48,7 @@ test('a page that was still empty is asked for at each return, one that is there
 });
 
 test('a storefront asks for the section that it still waits for', async ({ client, page, phone }) => {
-  const rooms = '**/v1/terms/15**';
-  await page.route(rooms, (route) => route.abort());
-  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('/v1/terms/15'));
-  await client.open(page, { app: { home_id: 500 } });
-  await lost;
-  await page.unroute(rooms);
+  await cutOff(page, /\/v1\/terms\/15\b/, () => client.open(page, { app: { home_id: 500 } }));
   await leaveFor(minute, { page, phone });
   await expect(page.getByText('The lagoon room').first()).toBeVisible();
 });
