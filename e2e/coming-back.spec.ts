@@ -3,6 +3,7 @@ import type { Client } from './fixtures/client';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { header, shown } from './fixtures/shown';
+import { keepBack } from './fixtures/tamper';
 
 /** The phone goes into the pocket, and the application is found again as it was left. */
 
@@ -65,15 +66,51 @@ test('what was left overnight is as it is now, once there is a network', async (
   await expect(price('Rp. 99,000.00')).toBeVisible();
 });
 
-test('an order that has expired overnight isn’t paid any more', async ({ client, page, phone }) => {
-  await phone.signIn(client);
-  await client.open(page, {}, '/transaction-list');
-  await shown(page).getByText('KLB-717').click();
-  const badge = page.locator('app-transaction-detail ion-badge');
-  await expect(badge).toHaveText('Pending');
-  await client.changeOrder(717, { status: 'Expired' });
-  await leaveFor(8 * 60 * minute, { page, phone });
-  await expect(badge).toHaveText('Expired');
+const orders: [kind: string, path: string, request: RegExp, expire: (client: Client) => Promise<void>][] = [
+  [
+    'an order',
+    '/transaction-detail/717',
+    /\/v1\/transaction-detail\//,
+    (client) => client.changeOrder(717, { status: 'Expired' }),
+  ],
+  [
+    'a bill',
+    '/transaction-detail-ppob/4',
+    /ppob/,
+    (client) => client.change({ answers: { get_ppob_transaction_detail: { body: bill('expired') } } }),
+  ],
+];
+const bill = (status: string) => ({
+  trans_master: { id: 4, order_id: 'PLN-4', status, payment_type: 'manual', price: 20_000 },
+});
+for (const [kind, path, request, expire] of orders) {
+  test(`${kind} that has expired overnight says so, also to whoever comes back for good later`, async ({
+    client,
+    page,
+    phone,
+  }) => {
+    await phone.signIn(client);
+    await client.open(page, { answers: { get_ppob_transaction_detail: { body: bill('pending') } } }, path);
+    const says = (status: string) => expect(page.getByText(status, { exact: true }).first()).toBeVisible();
+    await says('Pending');
+    await expire(client);
+    await cutOff(page, request, () => leaveFor(8 * 60 * minute, { page, phone }));
+    await says('Pending');
+    await leaveFor(10 * minute, { page, phone });
+    await says('Expired');
+  });
+}
+
+test('a glance elsewhere takes nothing away that is on its way', async ({ client, page, phone }) => {
+  await client.open(page, {}, '/search');
+  const { answered, release } = await keepBack(page, /\/v1\/app\/search/);
+  await page.getByRole('searchbox').fill('boat');
+  await page.keyboard.press('Enter');
+  await answered;
+  await leaveFor(2000, { page, phone });
+  release();
+  await expect(page.getByText(/result found for keyword 'boat'/)).toBeVisible();
+  expect(await client.requests('search_in_app')).toHaveLength(1);
 });
 
 test('a campaign that is left while it loads has one sign of that', async ({ client, page, phone }) => {

@@ -43,6 +43,10 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   );
   protected readonly isHome = inject(FirstPage).isHome(this.address);
   private readonly loads = new Latest();
+  private loading = Promise.resolve();
+  private readonly absences = new Latest();
+  /** The user was away for long, and no answer has come since. */
+  private isOutdated = false;
   private readonly isReaderHere = this.userData.presence();
 
   /** The id of the term or post in the address. */
@@ -153,17 +157,26 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   }
 
   /**
-   * Whoever takes up the phone again finds the page as it was left: the phone has cut off its requests, and reports no
-   * return of the network. What is shown stays after a short while: a call, a photo, a bank's application.
+   * Whoever takes up the phone again finds the page as it was left: the phone may have cut off its requests, and
+   * reports no return of the network. A page that is still empty is asked for again. What is shown stays after a short
+   * while: a call, a photo, a bank's application.
    */
   protected async followReturn({ time }: Absence): Promise<void> {
-    if (!(await this.connectivityProvider.isOnline())) return;
-    if (this.isIncomplete() || time > LONG) await this.followNetwork(true);
+    const isNewest = this.absences.begin();
+    this.isOutdated ||= time > LONG;
+    // What was on its way may still come.
+    if (this.isWaiting()) await Promise.race([this.loading, patience()]);
+    if (!isNewest() || !(await this.connectivityProvider.isOnline())) return;
+    // Nobody waits for a page that lies below, and its signs and alerts would lie over the one on top.
+    if (this.isWaiting() ? !this.newAsker().isOnPage : !this.isOutdated) return;
+    const before = this.answer();
+    await this.bringUpToDate();
+    if (this.answer() !== before) this.isOutdated = false;
   }
 
-  /** Whether an answer is still missing that belongs to the page. */
-  protected isIncomplete(): boolean {
-    return this.isWaiting();
+  /** What the page does for whoever comes back to it after long, or finds it empty. */
+  protected bringUpToDate(): Promise<void> {
+    return this.followNetwork(true);
   }
 
   /** Another user, or another language: what is shown is no longer right. */
@@ -178,7 +191,11 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    * Loads anew, and settles once there is something to show or nothing to expect. The newest load wins: the
    * answer to an older one is dropped.
    */
-  protected async load(): Promise<void> {
+  protected load(): Promise<void> {
+    return (this.loading = this.loadFirst());
+  }
+
+  private async loadFirst(): Promise<void> {
     const isNewest = this.loads.begin();
     if ((await this.sendsAway()) || this.asksNothing()) return;
     const source = await this.source(isNewest);

@@ -99,6 +99,11 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
     return isOnline && this.isLost() ? this.askAgain() : super.followNetwork(isOnline);
   }
 
+  /** The time to pay runs out, also for orders of which no copy is kept. */
+  protected override bringUpToDate(): Promise<void> {
+    return this.answer() ? this.renew() : super.bringUpToDate();
+  }
+
   /** Nothing more is offered before the back-end has told how the order stands. */
   private async askAgain(): Promise<void> {
     const isNewest = this.questions.begin();

@@ -11,7 +11,7 @@ import { uiTexts } from '@core/client/ui-texts';
 import { formatDecimal } from '@core/data/format-number';
 import { Latest } from '@core/data/latest';
 import { PostResponse } from '@core/data/records';
-import { LoadingSign } from '@core/overlays/loading-sign';
+import { Alerts } from '@core/overlays/alerts';
 import { Modals } from '@core/overlays/modals';
 import { PostPage } from '@core/pages/post-page';
 import { shortMoney } from '@core/shop/prices';
@@ -44,8 +44,8 @@ const fewDonors = 3;
   styleUrl: './donation-detail.page.scss',
 })
 export default class DonationDetailPage extends PostPage {
+  private readonly alerts = inject(Alerts);
   private readonly giving = inject(Giving);
-  private readonly loadingSign = new LoadingSign();
   private readonly modals = inject(Modals);
   private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
@@ -85,12 +85,13 @@ export default class DonationDetailPage extends PostPage {
   }
 
   protected override load(): Promise<void> {
+    const isFirst = this.isWaiting();
     const load = async () => {
       await super.load();
       await this.donorsLoad;
     };
-    const patiently = () => Promise.race([load(), patience()]);
-    return this.isWaiting() ? this.loadingSign.during(patiently, this.isWaiting) : patiently();
+    const loading = Promise.race([load(), patience()]);
+    return isFirst ? this.alerts.busy('Loading...', () => loading) : loading;
   }
 
   /** Each answer brings the donors of its time. */

@@ -4,7 +4,7 @@ import { daysFigure, daysTexts, readDonation } from '@core/campaigns/campaign';
 import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { ContentPost } from '@core/data/records';
-import { LoadingSign } from '@core/overlays/loading-sign';
+import { Alerts } from '@core/overlays/alerts';
 import { TermListPage } from '@core/pages/term-list-page';
 import { shortMoney } from '@core/shop/prices';
 import { ArticleRow } from '@ui/articles/article-row';
@@ -32,7 +32,7 @@ import { EntryTemplate, ListPage } from '@ui/list-page';
   `,
 })
 export default class DonationPage extends TermListPage {
-  private readonly loadingSign = new LoadingSign();
+  private readonly alerts = inject(Alerts);
   private readonly options = inject(DataOption);
   private readonly texts = uiTexts(daysTexts);
 
@@ -41,8 +41,9 @@ export default class DonationPage extends TermListPage {
   private readonly currency = this.options.currency;
 
   protected override load(): Promise<void> {
-    const load = () => Promise.race([super.load(), patience()]);
-    return this.isWaiting() ? this.loadingSign.during(load, this.isWaiting) : load();
+    const isFirst = this.isWaiting();
+    const loading = Promise.race([super.load(), patience()]);
+    return isFirst ? this.alerts.busy('Loading...', () => loading) : loading;
   }
 
   protected rowOf(post: ContentPost): { part: number; figures: Figure[] } {

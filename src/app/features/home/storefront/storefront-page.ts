@@ -7,6 +7,7 @@ import { getPostMeta } from '@core/data/meta';
 import { ContentPost, ContentTerm, Id, TermResponse } from '@core/data/records';
 import { HandOver } from '@core/navigation/hand-over';
 import { HomeTermPage } from '@core/pages/home-term-page';
+import { Absence } from '@core/pages/on-return';
 import { CartItem } from '@core/shop/cart-item';
 import { cartLine } from '@core/shop/cart-line';
 import { Product, readProduct } from '@core/shop/product';
@@ -41,6 +42,7 @@ export abstract class StorefrontPage extends HomeTermPage {
   /** What the sections' own requests have brought so far. */
   private readonly answers = signal<ReadonlyMap<Id, TermResponse>>(new Map());
   private readonly sectionLoads = new Latest();
+  private sectionsLoading: Promise<unknown> = Promise.resolve();
   /** The sections that have got no answer, and where it should have come from. */
   private readonly failed = new Map<Id, AnswerSource<TermResponse>>();
 
@@ -112,26 +114,20 @@ export abstract class StorefrontPage extends HomeTermPage {
     if (isOnline && answer && this.answer() === answer) await this.loadSections();
   }
 
-  /** Some sections show nothing, and a single post has come along. */
-  private loadedSections(): Section[] {
-    return this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
-  }
-
-  protected override isIncomplete(): boolean {
-    return super.isIncomplete() || this.loadedSections().some(({ id }) => !this.answerFor(id));
-  }
-
   private async loadSections(): Promise<void> {
     const source = await this.source(this.sectionLoads.begin());
     const params = await this.params();
-    for (const { id } of this.loadedSections()) {
-      void this.loadSection(id, {
+    // Some show nothing, and a single post has come along.
+    const loaded = this.sections().filter(({ blocks }) => blocks.some((block) => block !== 'single-post'));
+    const loads = loaded.map(({ id }) =>
+      this.loadSection(id, {
         ...source,
         request: () => this.funcPageLoader.load(id, 'term', params),
         about: ['term', 'term_posts', 'term_child'],
         copyKey: source.copyKey && `${this.addressed.featureType}-term_${id}`,
-      });
-    }
+      }),
+    );
+    this.sectionsLoading = Promise.all(loads);
   }
 
   private async loadSection(id: Id, source: AnswerSource<TermResponse>): Promise<void> {
@@ -143,9 +139,18 @@ export abstract class StorefrontPage extends HomeTermPage {
     if (!isAnswered && source.isWanted?.()) this.failed.set(id, source);
   }
 
-  /** A section that has failed is asked for again. */
   override ionViewWillEnter(): void {
     super.ionViewWillEnter();
+    this.loadFailedSections();
+  }
+
+  protected override async followReturn(absence: Absence): Promise<void> {
+    await super.followReturn(absence);
+    await this.sectionsLoading;
+    this.loadFailedSections();
+  }
+
+  private loadFailedSections(): void {
     const failed = [...this.failed];
     this.failed.clear();
     for (const [id, source] of failed) {
