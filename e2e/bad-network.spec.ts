@@ -80,7 +80,7 @@ test('pictures and sounds that the network has lost come back with it', async ({
     feature_type: 'article-detail-3',
     featured_image_path: '/pictures/reef.svg',
     content: `<p><img src="/pictures/harbour.svg" alt="" /></p>
-      <audio src="${sound}" controls></audio><video controls><source src="${sound}" /></video>`,
+      <audio src="${sound}" controls autoplay></audio><video controls><source src="${sound}" /></video>`,
   };
   await client.open(page, {
     app: { home_template: 'home-5' },
@@ -117,6 +117,7 @@ test('pictures and sounds that the network has lost come back with it', async ({
     await expect
       .poll(() => inArticle.evaluate((element: HTMLMediaElement) => Math.round(element.duration)))
       .toBe(24);
+    await expect(inArticle).toHaveJSProperty('paused', true);
   }
 });
 

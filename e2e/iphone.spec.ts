@@ -212,3 +212,28 @@ test('a tapped notice closes the web page that a link has opened, and no payment
   await page.waitForTimeout(500);
   expect(closed()).toEqual([1, 1]);
 });
+
+test('a notice that names a web page shows it once the one before is closed', async ({
+  client,
+  page,
+  phone,
+}) => {
+  // An iPhone shows nothing new while something slides away.
+  let isFree = false;
+  phone.answer('Browser', 'close', async () => {
+    await page.waitForTimeout(400);
+    isFree = true;
+  });
+  const shown: boolean[] = [];
+  phone.answer('InAppBrowser', 'openInWebView', () => shown.push(isFree));
+  const posts = {
+    900: { title: 'Animals', content: '<a href="https://boats.example">Boats</a>' },
+    901: { title: 'The shop', feature_type: 'webview-detail-1', meta: { url: 'https://shop.example' } },
+  };
+  await client.open(page, { posts }, '/article-detail-1/900');
+  await page.getByRole('link', { name: 'Boats' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(1);
+  const notification = { id: 'shop', data: { target: 'webview-detail-1/901' } };
+  await phone.emit('PushNotifications', 'pushNotificationActionPerformed', { notification });
+  await expect.poll(() => shown).toEqual([true]);
+});

@@ -5,7 +5,7 @@ import { MenuController } from '@ionic/angular/menu-controller';
 import { ApiService } from '@core/backend/api-service';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
 import { everybody, OfflineStorage } from '@core/backend/offline-storage';
-import { SavedAnswers } from '@core/backend/saved-answers';
+import { patience, SavedAnswers } from '@core/backend/saved-answers';
 import { AppData } from '@core/client/app-data';
 import { AppEvents } from '@core/client/app-events';
 import { LanguageProvider } from '@core/client/language-provider';
@@ -21,6 +21,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { UserData } from '@core/user/user-data';
 import { AppBadge } from '@device/app-badge';
 import { DevicePlatform } from '@device/device-platform';
+import { harmless } from '@device/harmless';
 import { KeyValueStorage } from '@device/key-value-storage';
 import { SplashScreen } from '@device/splash-screen';
 import { StatusBar } from '@device/status-bar';
@@ -237,15 +238,21 @@ export class StartUp {
     const destination = isStarting ? undefined : this.firstPage.takeDestination();
     if (!destination) return;
     // The page would open underneath.
-    if (this.platform.isIos) void this.closeLinks();
-    await Promise.all([this.menuController.close(), this.overlays.closeAll()]);
+    await Promise.all([this.menuController.close(), this.overlays.closeAll(), this.closeLinks()]);
     await this.pageNavProvider.openPage(destination);
     if (this.router.url === pathOf(destination)) this.shell.noticePage = this.pageNavProvider.shownPage;
   }
 
-  /** On an iPhone, a web page stays on top of the application; on Android, the tap on the notice has closed it. */
+  /**
+   * On an iPhone, a web page stays on top of the application; on Android, the tap on the notice has closed it. The
+   * page that opens may want to show one of its own, which has to wait for the end of this one.
+   */
   private async closeLinks(): Promise<void> {
-    const browsers = await Promise.all([this.browserTab(), this.inAppBrowser()]);
-    for (const browser of browsers) await browser.closeLink();
+    if (!this.platform.isIos) return;
+    const close = async () => {
+      const browsers = await Promise.all([this.browserTab(), this.inAppBrowser()]);
+      for (const browser of browsers) await browser.closeLink();
+    };
+    await Promise.race([harmless('Closing a web page', close), patience(2000)]);
   }
 }

@@ -9,6 +9,8 @@ export function loadLostSound(player: HTMLMediaElement): void {
   if (!player.error && player.networkState !== HTMLMediaElement.NETWORK_NO_SOURCE) return;
   if (!places.has(player)) player.addEventListener('loadedmetadata', goOn, { once: true });
   places.set(player, player.currentTime || places.get(player) || 0);
+  // Nothing begins to sound by itself: the reader may have paused it, or be on another page by now.
+  player.autoplay &&= player.muted;
   player.load();
 }
 
