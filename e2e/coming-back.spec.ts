@@ -54,6 +54,22 @@ test('a storefront asks for the section that it still waits for', async ({ clien
   await expect(page.getByText('The lagoon room').first()).toBeVisible();
 });
 
+test('a storefront is brought up to date once after a long absence', async ({ client, page, phone }) => {
+  const rooms = async () =>
+    (await client.requests('get_content')).filter(({ path }) => path.startsWith('/v1/terms/15'));
+  // This one keeps no copy.
+  await client.open(page, { app: { home_id: 501 } });
+  await expect.poll(rooms).toHaveLength(1);
+  await expect(page.getByText('The lagoon room').first()).toBeVisible();
+  await leaveFor(90 * minute, { page, phone });
+  await expect.poll(rooms).toHaveLength(2);
+  await expect(page.getByText('The lagoon room').first()).toBeVisible();
+  await leaveFor(minute, { page, phone });
+  await chooseInMenu(page, 'Setting');
+  await expect(header(page)).toHaveText('Setting');
+  expect(await rooms()).toHaveLength(2);
+});
+
 test('what was left overnight is as it is now, once there is a network', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page);

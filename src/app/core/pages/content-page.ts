@@ -45,7 +45,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   private readonly loads = new Latest();
   private loading = Promise.resolve();
   private readonly absences = new Latest();
-  /** The user was away for long, and no answer has come since. */
+  /** The user has been away for long, and no answer has come since. */
   private isOutdated = false;
   private readonly isReaderHere = this.userData.presence();
 
@@ -62,6 +62,8 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    * the others ask again only if they have nothing to show yet.
    */
   protected readonly keepsCopy: boolean = true;
+  /** Whether a page that keeps no copy is brought up to date all the same for whoever comes back after long. */
+  protected readonly expires: boolean = false;
   /**
    * Whether others may read the copy, too. Else it belongs to whoever was signed in when it was asked for, and
    * without a user none is kept. What was asked for with a user's id stays that user's all the same.
@@ -164,19 +166,16 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected async followReturn({ time }: Absence): Promise<void> {
     const isNewest = this.absences.begin();
     this.isOutdated ||= time > LONG;
-    // What was on its way may still come.
-    if (this.isWaiting()) await Promise.race([this.loading, patience()]);
-    if (!isNewest() || !(await this.connectivityProvider.isOnline())) return;
-    // Nobody waits for a page that lies below, and its signs and alerts would lie over the one on top.
-    if (this.isWaiting() ? !this.newAsker().isOnPage : !this.isOutdated) return;
-    const before = this.answer();
-    await this.bringUpToDate();
-    if (this.answer() !== before) this.isOutdated = false;
+    if (this.isWaiting()) await this.lastLoad();
+    if (!isNewest() || this.destroyRef.destroyed || !(await this.connectivityProvider.isOnline())) return;
+    if (this.isWaiting() || (this.isOutdated && this.keepsCopy)) await this.followNetwork(true);
+    else if (this.isOutdated && this.expires) await this.renew();
   }
 
-  /** What the page does for whoever comes back to it after long, or finds it empty. */
-  protected bringUpToDate(): Promise<void> {
-    return this.followNetwork(true);
+  /** What is on its way may still come, and another load may have overtaken it. */
+  private async lastLoad(): Promise<void> {
+    let known: Promise<void> | undefined;
+    while (known !== this.loading) await (known = this.loading);
   }
 
   /** Another user, or another language: what is shown is no longer right. */
@@ -203,6 +202,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
     const { value: first } = await answers.next();
     if (!first || !isNewest()) return;
     this.answerSource = source;
+    this.isOutdated = false;
     this.take(first);
     void this.updateFrom(answers, isNewest);
   }
@@ -234,6 +234,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
       const answer = await this.savedAnswers.getLive(source);
       if (!isNewest()) return;
       this.answerSource = source;
+      this.isOutdated = false;
       show(answer);
     } catch {
       // The request has logged its failure; the next pull tries again. A first load that was still under

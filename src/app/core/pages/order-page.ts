@@ -45,6 +45,7 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
 
   protected override readonly needsId = true;
   protected override readonly asksOnEntry: boolean = true;
+  protected override readonly expires = true;
   override readonly showBackButton = signal(true).asReadonly();
   protected readonly receiptType: 'transaction' | 'transaction-ppob' = 'transaction';
 
@@ -97,11 +98,6 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
 
   protected override followNetwork(isOnline: boolean): Promise<void> {
     return isOnline && this.isLost() ? this.askAgain() : super.followNetwork(isOnline);
-  }
-
-  /** The time to pay runs out, also for orders of which no copy is kept. */
-  protected override bringUpToDate(): Promise<void> {
-    return this.answer() ? this.renew() : super.bringUpToDate();
   }
 
   /** Nothing more is offered before the back-end has told how the order stands. */

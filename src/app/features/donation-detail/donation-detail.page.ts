@@ -85,13 +85,13 @@ export default class DonationDetailPage extends PostPage {
   }
 
   protected override load(): Promise<void> {
-    const isFirst = this.isWaiting();
+    const isWaitedFor = this.isWaiting() && this.newAsker().isOnPage;
     const load = async () => {
       await super.load();
       await this.donorsLoad;
     };
     const loading = Promise.race([load(), patience()]);
-    return isFirst ? this.alerts.busy('Loading...', () => loading) : loading;
+    return isWaitedFor ? this.alerts.busy('Loading...', () => loading) : loading;
   }
 
   /** Each answer brings the donors of its time. */

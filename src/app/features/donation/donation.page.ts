@@ -41,9 +41,9 @@ export default class DonationPage extends TermListPage {
   private readonly currency = this.options.currency;
 
   protected override load(): Promise<void> {
-    const isFirst = this.isWaiting();
+    const isWaitedFor = this.isWaiting() && this.newAsker().isOnPage;
     const loading = Promise.race([super.load(), patience()]);
-    return isFirst ? this.alerts.busy('Loading...', () => loading) : loading;
+    return isWaitedFor ? this.alerts.busy('Loading...', () => loading) : loading;
   }
 
   protected rowOf(post: ContentPost): { part: number; figures: Figure[] } {

@@ -27,6 +27,7 @@ export interface Section extends ContentTerm {
 @Directive()
 export abstract class StorefrontPage extends HomeTermPage {
   abstract readonly profile: StorefrontProfile;
+  protected override readonly expires = true;
 
   private readonly handOver = inject(HandOver);
   readonly options = inject(DataOption);

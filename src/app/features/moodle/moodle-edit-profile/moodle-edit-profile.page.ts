@@ -76,7 +76,9 @@ export default class MoodleEditProfilePage extends ContentPage<ProfileAnswer> {
     await super.load();
     // The platform's names take the place of what was typed before and not saved.
     if (this.answer() !== shown && !this.form.submitProgress()) this.form.restart(entered);
-    if (!this.answer()) void this.tell(this.texts().alert_text_message_error_detail);
+    // Each return to the application asks again. It is told once, and not on another page.
+    const isTold = this.alerts.isOpen || !this.newAsker().isOnPage;
+    if (!this.answer() && !isTold) void this.tell(this.texts().alert_text_message_error_detail);
   }
 
   protected override async request(): Promise<ProfileAnswer> {
