@@ -236,4 +236,11 @@ test('a notice that names a web page shows it once the one before is closed', as
   const notification = { id: 'shop', data: { target: 'webview-detail-1/901' } };
   await phone.emit('PushNotifications', 'pushNotificationActionPerformed', { notification });
   await expect.poll(() => shown).toEqual([true]);
+
+  // Another notice for what is on screen leaves it there.
+  await phone.emit('PushNotifications', 'pushNotificationActionPerformed', {
+    notification: { ...notification, id: 'shop again' },
+  });
+  await page.waitForTimeout(500);
+  expect(phone.calls('InAppBrowser', 'close')).toEqual([]);
 });

@@ -526,6 +526,7 @@ test('whoever comes back to the list reads it from its top again, and finds how 
   await expect(row).toContainText('Complained');
   release();
   await readOn('Completed');
+  await row.scrollIntoViewIfNeeded();
 
   // The return of the network alone takes nobody's place.
   await phone.offline();

@@ -13,21 +13,24 @@ export class BrowserTab {
   private isOfLink = false;
 
   async open(address: string | undefined): Promise<void> {
-    this.isOfLink = true;
-    await this.show(address);
+    // While a tab is open, an iPhone opens no other one.
+    if (await this.show(address)) this.isOfLink = true;
   }
 
-  private async show(address: string | undefined): Promise<void> {
+  /** Whether it's there as a tab. */
+  private async show(address: string | undefined): Promise<boolean> {
     const url = webAddress(address);
     if (!url || this.platform.isPreview) {
       await this.outsideApps.open(address);
-      return;
+      return false;
     }
     try {
       const { Browser } = await import('@capacitor/browser');
       await Browser.open({ url });
+      return true;
     } catch {
       await this.outsideApps.open(url); // a phone whose browser offers no tabs
+      return false;
     }
   }
 

@@ -237,10 +237,12 @@ export class StartUp {
     const isStarting = this.due.openRoot;
     const destination = isStarting ? undefined : this.firstPage.takeDestination();
     if (!destination) return;
-    // The page would open underneath.
-    await Promise.all([this.menuController.close(), this.overlays.closeAll(), this.closeLinks()]);
+    const isHere = () => this.router.url === pathOf(destination);
+    // The page would open underneath. One that is there may have opened the web page on top of it.
+    const closeLinks = isHere() ? undefined : this.closeLinks();
+    await Promise.all([this.menuController.close(), this.overlays.closeAll(), closeLinks]);
     await this.pageNavProvider.openPage(destination);
-    if (this.router.url === pathOf(destination)) this.shell.noticePage = this.pageNavProvider.shownPage;
+    if (isHere()) this.shell.noticePage = this.pageNavProvider.shownPage;
   }
 
   /**
@@ -251,7 +253,7 @@ export class StartUp {
     if (!this.platform.isIos) return;
     const close = async () => {
       const browsers = await Promise.all([this.browserTab(), this.inAppBrowser()]);
-      for (const browser of browsers) await browser.closeLink();
+      await Promise.all(browsers.map((browser) => browser.closeLink()));
     };
     await Promise.race([harmless('Closing a web page', close), patience(2000)]);
   }

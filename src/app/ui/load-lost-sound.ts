@@ -17,7 +17,8 @@ export function loadLostSound(player: HTMLMediaElement): void {
 /** Before it knows its sound, not every player takes a place. */
 function goOn({ target }: Event): void {
   const player = target as HTMLMediaElement;
-  // What is live goes on where it is now.
-  if (Number.isFinite(player.duration)) player.currentTime ||= places.get(player) ?? 0;
+  const place = places.get(player);
+  // What is live goes on where it is now. Any step takes a film's poster away.
+  if (place && Number.isFinite(player.duration)) player.currentTime ||= place;
   places.delete(player);
 }

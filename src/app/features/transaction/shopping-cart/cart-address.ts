@@ -40,7 +40,7 @@ export class CartAddress {
   /** Whether it lies in another country, of which the address form asks nothing more. */
   readonly isAbroad = computed(() => {
     const country = countryOf(this.userAddress(), this.origin.app_origin());
-    return country?.id !== undefined && levelsIn(this.origin.scheme(), country).length === 1;
+    return !!country?.id && levelsIn(this.origin.scheme(), country).length === 1;
   });
   readonly guestAddress = computed(() => (this.buyer.isGuest() ? this.userAddress() : undefined));
 
