@@ -4,6 +4,7 @@ import { alert, answerAlert } from './fixtures/alerts';
 import { cartOn, checkout, goodsAlone } from './fixtures/cart';
 import { choose } from './fixtures/choices';
 import type { Client } from './fixtures/client';
+import { speakIndonesian } from './fixtures/language';
 import { chooseInMenu } from './fixtures/menu';
 import { expect, test, type Phone } from './fixtures/phone';
 import { button } from './fixtures/shown';
@@ -460,4 +461,14 @@ test('pages without an id ask for nothing, and lead back', async ({ client, page
   }
   const asked = (await client.requests()).filter(({ path }) => /donation|(lists|posts)\/?$/.test(path));
   expect(asked).toEqual([]);
+});
+
+test('campaigns that come back in another language say that they load', async ({ client, page }) => {
+  await client.open(page, { app: { home_template: 'donation-list-1', home_id: 3351 } });
+  await expect(page.locator('app-campaign-progress').first()).toBeVisible();
+  await client.change({ answers: { get_content: { hold: true } } });
+  await speakIndonesian(page);
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await client.change({ answers: { get_content: null } });
+  await expect(page.locator('app-campaign-progress').first()).toBeVisible();
 });

@@ -85,7 +85,7 @@ export default class DonationDetailPage extends PostPage {
   }
 
   protected override load(): Promise<void> {
-    const isWaitedFor = this.isWaiting() && this.newAsker().isOnPage;
+    const isWaitedFor = this.isWaiting() && this.pageNavProvider.shownPage === this;
     const load = async () => {
       await super.load();
       await this.donorsLoad;

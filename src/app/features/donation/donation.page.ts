@@ -41,7 +41,7 @@ export default class DonationPage extends TermListPage {
   private readonly currency = this.options.currency;
 
   protected override load(): Promise<void> {
-    const isWaitedFor = this.isWaiting() && this.newAsker().isOnPage;
+    const isWaitedFor = this.isWaiting() && this.pageNavProvider.shownPage === this;
     const loading = Promise.race([super.load(), patience()]);
     return isWaitedFor ? this.alerts.busy('Loading...', () => loading) : loading;
   }
