@@ -157,7 +157,8 @@ test('goods whose seller nobody names lead to the shop of all, whichever was ope
   await client.open(page, { ...market, options: { vendor_enabled: true }, answers }, list);
   await names(page).getByText('Lantern Lane').click();
   await shop(page).getByRole('link', { name: 'Shopping cart' }).click();
-  await page.locator('app-seller-card').getByText('Hat by Hat').click();
+  // It leads there once the cart knows of the shop.
+  await page.locator('app-seller-card').getByRole('button', { name: 'Hat by Hat' }).click();
   await expect(page).toHaveURL(/vendor-product-list-1\/3053/);
   await expect(shop(page).last().getByText('Reef, light roast')).toBeVisible();
 });
