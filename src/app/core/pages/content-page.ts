@@ -45,7 +45,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   private readonly loads = new Latest();
   private loading = Promise.resolve();
   private readonly absences = new Latest();
-  /** The user has been away for long, and no answer has come since. */
+  /** What is shown may be over since the user was away, and no answer has come since. */
   private isOutdated = false;
   private readonly isReaderHere = this.userData.presence();
 
@@ -64,6 +64,8 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   protected readonly keepsCopy: boolean = true;
   /** Whether a page that keeps no copy is brought up to date all the same for whoever comes back after long. */
   protected readonly expires: boolean = false;
+  /** Whether another day changes what is shown, however short the absence. */
+  protected readonly isOfToday: boolean = false;
   /**
    * Whether others may read the copy, too. Else it belongs to whoever was signed in when it was asked for, and
    * without a user none is kept. What was asked for with a user's id stays that user's all the same.
@@ -163,9 +165,9 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
    * reports no return of the network. A page that is still empty is asked for again. What is shown stays after a short
    * while: a call, a photo, a bank's application.
    */
-  protected async followReturn({ time }: Absence): Promise<void> {
+  protected async followReturn({ time, isNewDay }: Absence): Promise<void> {
     const isNewest = this.absences.begin();
-    this.isOutdated ||= time > LONG;
+    this.isOutdated ||= time > LONG || (isNewDay && this.isOfToday);
     if (this.isWaiting()) await this.lastLoad();
     if (!isNewest() || this.destroyRef.destroyed || !(await this.connectivityProvider.isOnline())) return;
     if (this.isWaiting() || (this.isOutdated && this.keepsCopy)) await this.followNetwork(true);

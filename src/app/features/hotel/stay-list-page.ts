@@ -3,7 +3,6 @@ import { uiTexts } from '@core/client/ui-texts';
 import { today } from '@core/data/days';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
 import { Modals } from '@core/overlays/modals';
-import { Absence } from '@core/pages/on-return';
 import { TermListPage } from '@core/pages/term-list-page';
 import { fromToday, isSameSearch } from './hotel-search';
 import { stayKind } from './stay-kind';
@@ -14,6 +13,7 @@ import type { StayChoice } from './stay-window';
 export abstract class StayListPage extends TermListPage {
   protected override readonly pageType = 'term';
   protected override readonly hasTemplate = false;
+  protected override readonly isOfToday = true;
 
   private readonly handOver = inject(HandOver);
   private readonly kind = inject(stayKind);
@@ -53,10 +53,6 @@ export abstract class StayListPage extends TermListPage {
   protected override async load(): Promise<void> {
     this.search.update(fromToday);
     await super.load();
-  }
-
-  protected override followReturn(absence: Absence): Promise<void> {
-    return absence.isNewDay ? this.renew() : super.followReturn(absence);
   }
 
   /** What was found for a date that is over makes way at once. */

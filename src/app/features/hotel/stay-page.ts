@@ -5,7 +5,6 @@ import { getPostMeta } from '@core/data/meta';
 import { OneAtATime } from '@core/data/one-at-a-time';
 import { PostResponse, TermResponse } from '@core/data/records';
 import { HandOver, HotelSearch } from '@core/navigation/hand-over';
-import { Absence } from '@core/pages/on-return';
 import { PostPage } from '@core/pages/post-page';
 import { CartItem } from '@core/shop/cart-item';
 import { noGoods } from '@core/shop/cart-line';
@@ -26,6 +25,7 @@ interface StayAnswer extends PostResponse {
 @Directive()
 export abstract class StayPage extends PostPage {
   protected override readonly goesByBase = true;
+  protected override readonly isOfToday = true;
 
   private readonly funcShoppingCart = inject(FuncShoppingCart);
   private readonly options = inject(DataOption);
@@ -56,11 +56,6 @@ export abstract class StayPage extends PostPage {
   readonly canBook = computed(() => this.search() !== undefined && this.total() !== undefined);
   /** Told by the list that the stay belongs to */
   private readonly deliverable = signal('NO');
-
-  /** Each day has its own prices. */
-  protected override followReturn(absence: Absence): Promise<void> {
-    return absence.isNewDay ? this.renew() : super.followReturn(absence);
-  }
 
   detail(key: string): string {
     return getPostMeta(this.room().hotel_room_details, key) ?? '';

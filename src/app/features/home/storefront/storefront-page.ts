@@ -151,6 +151,7 @@ export abstract class StorefrontPage extends HomeTermPage {
     this.loadFailedSections();
   }
 
+  /** Asks again for the sections that have failed. */
   private loadFailedSections(): void {
     const failed = [...this.failed];
     this.failed.clear();
