@@ -8,7 +8,7 @@ import { FuncGeneral } from '@core/overlays/func-general';
 import { DevicePlatform } from '@device/device-platform';
 import { withFilmLinks } from './film-links';
 import { loadLostSound } from './load-lost-sound';
-import { handlerAttribute, sanitizeMarkup } from './sanitize-markup';
+import { handlerAttribute, placeAttribute, sanitizeMarkup } from './sanitize-markup';
 
 const button = `.zq-button[${handlerAttribute}]`;
 /** Links, and what image maps, drawings and formulas have for such. */
@@ -70,15 +70,25 @@ export class RichText {
 
     // A link's own way would take the whole application to another page.
     event.preventDefault();
+    // Links have handlers too, written for a web page's own ends.
+    const handler = element.matches(button) ? element.getAttribute(handlerAttribute) : undefined;
+    const href = element.getAttribute('href') ?? element.getAttribute('xlink:href');
     if (element instanceof HTMLImageElement) {
       void this.funcGeneral.openImageModal(0, [{ value: element.src }]);
+    } else if (!handler && href?.startsWith('#')) {
+      this.placeOf(href.slice(1))?.scrollIntoView();
     } else {
-      this.funcProvider.changeAppPage({
-        // Links have handlers too, written for a web page's own ends.
-        handler: element.matches(button) ? element.getAttribute(handlerAttribute) : undefined,
-        href: element.getAttribute('href') ?? element.getAttribute('xlink:href'),
-        hidesUrl: element.classList.contains('hide-url'),
-      });
+      this.funcProvider.changeAppPage({ handler, href, hidesUrl: element.classList.contains('hide-url') });
+    }
+  }
+
+  /** The chapter or footnote of this text that a link names. */
+  private placeOf(link: string): Element | null {
+    try {
+      const name = CSS.escape(decodeURIComponent(link));
+      return this.element.querySelector(`[${placeAttribute}="${name}"], [name="${name}"]`);
+    } catch {
+      return null;
     }
   }
 }

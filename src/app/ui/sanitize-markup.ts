@@ -1,12 +1,15 @@
 import DOMPurify, { Config } from 'dompurify';
 import { externalAddress, webAddress } from '@device/external-address';
+import { embeddedFilm } from '@device/youtube-player';
 
 /** A button's click handler travels under this name: it is read, never run. */
 export const handlerAttribute = 'data-handler';
+/** So does what links of the same text call an element: the purifier takes away an id such as "method". */
+export const placeAttribute = 'data-place';
 
 const config: Config = {
   ADD_TAGS: ['iframe'],
-  ADD_ATTR: ['allow', 'allowfullscreen', 'frameborder', 'sandbox', 'scrolling', 'target'],
+  ADD_ATTR: ['allow', 'allowfullscreen', 'frameborder', 'sandbox', 'target'],
   // A form would leave the application, a style sheet restyle it, a dialog or popover lie on top of it.
   FORBID_TAGS: ['dialog', 'form', 'style'],
   FORBID_ATTR: ['command', 'commandfor', 'popover', 'popovertarget', 'popovertargetaction'],
@@ -18,20 +21,26 @@ const frameRights =
 
 const purifier = DOMPurify(window);
 
-purifier.addHook('uponSanitizeElement', (node, { tagName }) => {
-  if (tagName !== 'iframe') return;
-  const frame = node as HTMLIFrameElement;
+purifier.addHook('uponSanitizeElement', (frame) => {
+  // One inside a drawing is no frame: the purifier takes it away.
+  if (!(frame instanceof HTMLIFrameElement)) return;
   const page = webAddress(withScheme(frame.getAttribute('src') ?? '')) ?? '';
   // A page of our own address would have all rights of the application.
   if (!page.startsWith('https:') || page.startsWith(`${location.origin}/`)) return frame.remove();
   frame.setAttribute('src', page);
   frame.setAttribute('sandbox', frameRights);
+  // What it holds for browsers without frames looks like an attack.
+  frame.replaceChildren();
+  fitFrame(frame, page);
 });
 
 purifier.addHook('beforeSanitizeAttributes', (node) => {
   // Texts pass here, too.
-  const handler = node instanceof Element && node.getAttribute('onclick');
+  if (!(node instanceof Element)) return;
+  const handler = node.getAttribute('onclick');
   if (handler) node.setAttribute(handlerAttribute, handler);
+  const place = node.getAttribute('id') ?? node.getAttribute('name');
+  if (place) node.setAttribute(placeAttribute, place);
 });
 
 purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
@@ -43,8 +52,11 @@ purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
 });
 
 purifier.addHook('afterSanitizeAttributes', (node) => {
+  if (!(node instanceof HTMLImageElement)) return;
   // What lies far below is fetched when its reader comes near.
-  if (node.localName === 'img') node.setAttribute('loading', 'lazy');
+  node.setAttribute('loading', 'lazy');
+  fitPicture(node);
+  if (node.parentElement?.localName === 'span') fitBox(node.parentElement, node);
 });
 
 /** Markup from the back-end without anything that could run, with its looks, links, pictures and https frames. */
@@ -55,4 +67,71 @@ export function sanitizeMarkup(html: string): string {
 /** Left as it is, an address such as "//a.example" would take over the scheme of the installed application. */
 function withScheme(address: string): string {
   return address.startsWith('//') ? `https:${address}` : address;
+}
+
+/** A film grows and shrinks with the screen. Anything else in a frame is as high as its author has made it. */
+function fitFrame(frame: HTMLIFrameElement, page: string): void {
+  const { style } = frame;
+  keepWithinText(style, 'min-width');
+  keepWithinText(style, 'max-width');
+  const width = pixels(style.width || frame.getAttribute('width'));
+  const height = pixels(style.height || frame.getAttribute('height'));
+  // Some have their shape from a box around them.
+  if (Number.isNaN(height) || style.position === 'absolute') return;
+
+  const shape = width / height;
+  const isUpright = Math.abs(shape - 9 / 16) < 0.01;
+  if (isUpright || (shape >= 3 / 2 && shape <= 3) || embeddedFilm(page)) {
+    style.width = style.height = '';
+    style.maxHeight = '85vh';
+    if (shape) style.aspectRatio = `${width} / ${height}`;
+  } else {
+    style.height = `${height}px`;
+  }
+}
+
+function fitPicture(picture: HTMLImageElement): void {
+  const { style } = picture;
+  const width = style.width || `${pixels(picture.getAttribute('width'))}px`;
+  if (picture.closest('table') && isLength(width)) {
+    // Beside a long text, it would shrink to nothing.
+    style.minWidth ||= `min(${[width, style.maxWidth, '80px'].filter(isLength).join()})`;
+  }
+  keepWithinText(style, 'max-width');
+  keepShape(style);
+}
+
+/** Word processors put a picture into a box of its size, or of a part of it. */
+function fitBox({ style, textContent }: HTMLElement, picture: HTMLImageElement): void {
+  // Small ones, around logos and portraits, fit on every phone.
+  if (!(pixels(style.width) > 280)) return;
+  keepShape(style);
+  style.width = `min(100%, ${style.width})`;
+  // What else is drawn there, a border say, would lie on the next text.
+  if (!textContent?.trim()) style.overflow = 'hidden';
+  if (style.overflow === 'hidden') picture.style.margin = '0';
+}
+
+function keepWithinText(style: CSSStyleDeclaration, limit: 'min-width' | 'max-width'): void {
+  const width = style.getPropertyValue(limit);
+  // A word such as "none" is no limit, and can't be compared.
+  style.removeProperty(limit);
+  style.setProperty(limit, `min(100%, ${width})`);
+}
+
+/** What is too wide for the text keeps the shape that its sizes have. */
+function keepShape(style: CSSStyleDeclaration): void {
+  const [, width, , height] = /^([\d.]+)([a-z]+) ([\d.]+)\2$/.exec(`${style.width} ${style.height}`) ?? [];
+  if (!Number(width) || !Number(height)) return;
+  style.aspectRatio = `${width} / ${height}`;
+  style.height = 'auto';
+}
+
+function isLength(size: string): boolean {
+  return /^[\d.]+[a-z]+$/.test(size);
+}
+
+/** NaN for a size in another unit, and where there is none. */
+function pixels(size: string | null): number {
+  return Number(/^\s*([\d.]+)(px)?\s*$/.exec(size ?? '')?.[1] ?? NaN);
 }
