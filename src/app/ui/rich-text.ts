@@ -84,9 +84,12 @@ export class RichText {
 
   /** The chapter or footnote of this text that a link names. */
   private placeOf(link: string): Element | null {
+    const find = (name: string) => {
+      const text = CSS.escape(name);
+      return this.element.querySelector(`[${placeAttribute}="${text}"], [name="${text}"]`);
+    };
     try {
-      const name = CSS.escape(decodeURIComponent(link));
-      return this.element.querySelector(`[${placeAttribute}="${name}"], [name="${name}"]`);
+      return find(link) ?? find(decodeURIComponent(link));
     } catch {
       return null;
     }

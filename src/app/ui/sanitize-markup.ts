@@ -19,6 +19,9 @@ const config: Config = {
 const frameRights =
   'allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation allow-same-origin allow-scripts';
 
+/** Pixels that a text is wide on every phone */
+const narrowest = 280;
+
 const purifier = DOMPurify(window);
 
 purifier.addHook('uponSanitizeElement', (frame) => {
@@ -74,7 +77,12 @@ function fitFrame(frame: HTMLIFrameElement, page: string): void {
   const { style } = frame;
   keepWithinText(style, 'min-width');
   keepWithinText(style, 'max-width');
-  const width = pixels(style.width || frame.getAttribute('width'));
+  if (frame.closest('table') && isLength(style.width)) {
+    // Beside a long text, it would shrink to a stamp.
+    style.minWidth ||= `min(${style.width}, ${narrowest}px)`;
+  }
+  // A width of 100 % in the style says nothing of the shape that the attributes tell.
+  const width = pixels((style.height && style.width) || frame.getAttribute('width') || style.width);
   const height = pixels(style.height || frame.getAttribute('height'));
   // Some have their shape from a box around them.
   if (Number.isNaN(height) || style.position === 'absolute') return;
@@ -97,14 +105,16 @@ function fitPicture(picture: HTMLImageElement): void {
     // Beside a long text, it would shrink to nothing.
     style.minWidth ||= `min(${[width, style.maxWidth, '80px'].filter(isLength).join()})`;
   }
-  keepWithinText(style, 'max-width');
+  // A box as wide as its picture would not know of a limit in percent: what makes a logo of it stays as it is.
+  const limit = pixels(style.maxWidth);
+  if (!(limit <= narrowest) || pixels(width) <= limit) keepWithinText(style, 'max-width');
   keepShape(style);
 }
 
 /** Word processors put a picture into a box of its size, or of a part of it. */
 function fitBox({ style, textContent }: HTMLElement, picture: HTMLImageElement): void {
   // Small ones, around logos and portraits, fit on every phone.
-  if (!(pixels(style.width) > 280)) return;
+  if (style.display !== 'inline-block' || !(pixels(style.width) > narrowest)) return;
   keepShape(style);
   style.width = `min(100%, ${style.width})`;
   // What else is drawn there, a border say, would lie on the next text.
@@ -124,6 +134,8 @@ function keepShape(style: CSSStyleDeclaration): void {
   const [, width, , height] = /^([\d.]+)([a-z]+) ([\d.]+)\2$/.exec(`${style.width} ${style.height}`) ?? [];
   if (!Number(width) || !Number(height)) return;
   style.aspectRatio = `${width} / ${height}`;
+  // Beside a text, it could become as high as that.
+  style.maxHeight ||= style.height;
   style.height = 'auto';
 }
 
