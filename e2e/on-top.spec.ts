@@ -22,6 +22,7 @@ async function openList({ client, page, phone }: { client: Client; page: Page; p
   await button(page, 'What I have').click();
   await button(page, 'Guest Checkout').click();
   await button(page, 'Pick address').click();
+  await expect(page.getByRole('dialog')).toBeFocused();
   await addressWindow(page).getByLabel('Address Name').first().fill('Boat');
   await page
     .getByRole('button', { name: /^Province:/ })
@@ -97,6 +98,33 @@ test('a browser’s way back closes what lies on top, and the page stays', async
   await expect(button(page, 'Pick address')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/article-detail/);
+});
+
+test('the menu makes way for what is chosen while it still slides in', async ({ client, page, phone: _ }) => {
+  await client.open(page);
+  await expect(menu(page)).toContainText('Brewing notes');
+  const devtools = await page.context().newCDPSession(page);
+  const setSpeed = (playbackRate: number) => devtools.send('Animation.setPlaybackRate', { playbackRate });
+  await setSpeed(0.1);
+  await shown(page).locator('ion-menu-button').click();
+  await page.locator('ion-menu.show-menu').waitFor();
+  await menu(page).getByText('Brewing notes').dispatchEvent('click');
+  await setSpeed(1);
+  await expect(header(page)).toHaveText('Brewing notes');
+  await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
+});
+
+test('what was chosen in the menu beside the pages closes no later one', async ({ client, page }) => {
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await client.open(page);
+  await menu(page).getByText('Brewing notes').click();
+  await expect(header(page)).toHaveText('Brewing notes');
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await shown(page).locator('ion-menu-button').click();
+  await expect(menu(page)).toBeFocused();
+  // As long as the menu takes to close
+  await page.waitForTimeout(500);
+  await expect(page.locator('ion-menu.show-menu')).toHaveCount(1);
 });
 
 test('a browser’s way back closes the menu', async ({ client, page, phone: _ }) => {

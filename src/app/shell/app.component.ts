@@ -27,7 +27,13 @@ import { StartUp } from './start-up';
       }
       @if (shell.body() !== 'none') {
         <ion-split-pane class="zq-menu-splitPane" contentId="main">
-          <ion-menu contentId="main" (ionWillOpen)="detectChanges()">
+          <ion-menu
+            #menu
+            contentId="main"
+            (click)="noteChoice($event)"
+            (ionWillOpen)="detectChanges()"
+            (ionDidOpen)="hasChosen && menu.close()"
+          >
             @if (shell.body() === 'full') {
               <!-- The first page comes before the menu, which is closed on a phone. A busy one is never idle. -->
               @defer (on idle; on timer(1s)) {
@@ -52,6 +58,8 @@ import { StartUp } from './start-up';
 export class AppComponent {
   protected readonly shell = inject(ShellState);
   protected readonly hasMenu = cameLater(() => import('./side-menu'));
+  /** The kit closes no menu that is still sliding in: who has chosen an entry by then would find it on their page. */
+  protected hasChosen = false;
   private readonly points = later(() => import('./points').then(({ Points }) => Points));
   private readonly wallet = later(() => import('./wallet').then(({ Wallet }) => Wallet));
 
@@ -64,8 +72,14 @@ export class AppComponent {
     inject(StartUp).initializeApp();
   }
 
+  protected noteChoice({ target }: Event): void {
+    this.hasChosen ||= (target as Element).closest('ion-menu-toggle') !== null;
+  }
+
   /** The menu is about to open: its points and balance may have changed. */
   protected detectChanges(): void {
+    // Beside the pages of a tablet, it takes taps without ever opening.
+    this.hasChosen = false;
     void this.points().then((points) => points.reloadMembershipPoint());
     void this.wallet().then((wallet) => wallet.reloadDanaBalance());
   }
