@@ -415,3 +415,32 @@ test('what is kept of a reservation is kept for its user', async ({ client, page
   await expect(page.locator('ion-back-button')).toBeVisible();
   await expect(page.getByText('Mina Ekberg')).toHaveCount(0);
 });
+
+test('the codes of a reservation open the door without a network, however much has been read since', async ({
+  client,
+  page,
+  phone,
+}) => {
+  const copies = () => [...phone.records.keys()];
+  await phone.signIn(client);
+  await client.open(page, {}, '/reservation-list-detail/3281');
+  await expect.poll(copies).toContainEqual(expect.stringMatching(/KLB-3281-3/));
+
+  const content = `<!--${'-'.repeat(600_000)}-->`;
+  for (const id of [101, 102]) {
+    await client.open(page, { posts: { [id]: { content } } }, `/article-detail-1/${id}`);
+    await expect.poll(copies).toContain(`article-detail-1_${id}`);
+  }
+
+  // A Wi-Fi that waits for its user to sign in answers everything with its own page.
+  phone.answer('CapacitorHttp', 'get', { status: 200, headers: { 'Content-Type': 'text/html' }, data: '' });
+  for (const network of ['none', 'waiting'] as const) {
+    await phone.join(network);
+    await client.open(page, {}, '/reservation-list-detail/3281');
+    const code = page.locator('ion-card', { hasText: 'Mina Ekberg' }).getByAltText('QR Code');
+    await expect(code).toHaveAttribute('src', /^data:image/);
+    await expect
+      .poll(() => code.evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+      .toBeGreaterThan(0);
+  }
+});

@@ -202,7 +202,7 @@ export class StartUp {
   private async keepForGuests(answer: AppInitData): Promise<void> {
     if (await this.storage.get('get_app')) return;
     const forGuests = { ...answer, terms: [], posts: {} };
-    await this.offlineStorage.saveCurrentState('get_app', forGuests, everybody, true);
+    await this.offlineStorage.saveCurrentState('get_app', forGuests, everybody, { isLasting: true });
   }
 
   private async applyInFull(answer: AppInitData): Promise<void> {

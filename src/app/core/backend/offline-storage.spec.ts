@@ -56,7 +56,7 @@ describe.each([
 describe('The copies on a phone', () => {
   const page = 'x'.repeat(240_000);
   const save = (key: string, text = page, isLasting = false) =>
-    TestBed.inject(OfflineStorage).saveCurrentState(key, text, everybody, isLasting);
+    TestBed.inject(OfflineStorage).saveCurrentState(key, text, everybody, { isLasting });
   const read = (key: string) => TestBed.inject(OfflineStorage).getCurrentStateFor(key, everybody);
   const stored = (...keys: string[]) => keys.filter((key) => localStorage.getItem(`CapacitorStorage.${key}`));
 
@@ -99,6 +99,19 @@ describe('The copies on a phone', () => {
     warning.mockRestore();
   });
 
+  it('make way after all others if they are a user’s own, the one used longest ago first', async () => {
+    await TestBed.inject(UserData).setUser({ id: 1 });
+    const saveOwn = (key: string, text = page) =>
+      TestBed.inject(OfflineStorage).saveCurrentState(key, text, 1, { isOwn: true });
+    await saveOwn('ticket');
+    await saveOwn('voucher');
+    for (const key of ['one', 'two', 'three']) await save(key);
+    const own = ['personal:1:ticket', 'personal:1:voucher'];
+    expect(stored(...own, 'one', 'two', 'three')).toEqual([...own, 'two', 'three']);
+    await saveOwn('orders', 'x'.repeat(600_000));
+    expect(stored(...own, 'personal:1:orders', 'two', 'three')).toEqual([own[1], 'personal:1:orders']);
+  });
+
   it('stay while they are of the home page', async () => {
     const appData = TestBed.inject(AppData);
     Object.assign(appData, { homeTemplate: 'home-1', homeId: '7' });
@@ -119,7 +132,7 @@ describe('The copies on a phone', () => {
     const warning = vi.spyOn(console, 'warn').mockReturnValue();
     await TestBed.inject(UserData).setUser({ id: 1 });
     const saveOwn = (text: string) =>
-      TestBed.inject(OfflineStorage).saveCurrentState('definition', text, 1, true);
+      TestBed.inject(OfflineStorage).saveCurrentState('definition', text, 1, { isLasting: true });
     const long = 'x'.repeat(600_000);
     await save('definition', long, true);
     await save('one');

@@ -14,6 +14,8 @@ interface Copy {
   key: string;
   size: number;
   isLasting?: boolean;
+  /** Tickets, vouchers, orders: what somebody may have to show without a network */
+  isOwn?: boolean;
 }
 
 /**
@@ -46,9 +48,15 @@ export class OfflineStorage {
 
   /**
    * Keeps the answer as it is now. A user's own is given back to that user only, and deleted when the user signs
-   * out. The copies used longest ago make way for newer ones; one that `isLasting` never does, nor the home page's.
+   * out. The copies used longest ago make way for newer ones, those that are a user's `isOwn` after all others; one
+   * that `isLasting` never does, nor the home page's.
    */
-  async saveCurrentState(key: string, data: unknown, owner: Owner, isLasting = false): Promise<void> {
+  async saveCurrentState(
+    key: string,
+    data: unknown,
+    owner: Owner,
+    { isLasting, isOwn }: Pick<Copy, 'isLasting' | 'isOwn'> = {},
+  ): Promise<void> {
     const text = JSON.stringify(data ?? null);
     const storageKey = keyOf(key, owner);
     await this.find();
@@ -62,7 +70,7 @@ export class OfflineStorage {
     if (!staying) return console.warn(`The copy ${key} is too long to be stored`);
     await Promise.all([
       this.removeAllBut(staying, others),
-      this.list([...staying, { key: storageKey, size: text.length, isLasting }]),
+      this.list([...staying, { key: storageKey, size: text.length, isLasting, isOwn }]),
       this.storage.setText(storageKey, text),
     ]).catch(() => console.warn(`The copy ${key} could not be stored`));
   }
@@ -124,12 +132,13 @@ export class OfflineStorage {
   /** The copies that may stay beside a new one of this size; nothing when it would go beyond the limit all the same. */
   private stayingBeside(size: number, copies: Copy[], limit = BUDGET): Copy[] | undefined {
     let total = copies.reduce((sum, copy) => sum + copy.size, size);
-    const staying = copies.filter((copy) => {
-      if (total <= BUDGET || copy.isLasting || this.isHome(copy.key)) return true;
+    const leaving = new Set<Copy>();
+    for (const copy of [...copies.filter(({ isOwn }) => !isOwn), ...copies.filter(({ isOwn }) => isOwn)]) {
+      if (total <= BUDGET || copy.isLasting || this.isHome(copy.key)) continue;
       total -= copy.size;
-      return false;
-    });
-    return total > limit ? undefined : staying;
+      leaving.add(copy);
+    }
+    return total > limit ? undefined : copies.filter((copy) => !leaving.has(copy));
   }
 
   /** Whether the copy is the home page's. When the client chooses another one, it is a copy like any other. */

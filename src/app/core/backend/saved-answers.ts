@@ -81,7 +81,9 @@ export class SavedAnswers {
     if (copyKey === undefined || owner === undefined) return;
     // A long answer takes its time to be read and to be written: a tap can come between the two.
     await new Promise((resolve) => setTimeout(resolve));
-    await this.offlineStorage.saveCurrentState(copyKey, answer, owner, isLasting);
+    // What is somebody's own only because the request has named them is no loss.
+    const isOwn = isForAll === false;
+    await this.offlineStorage.saveCurrentState(copyKey, answer, owner, { isLasting, isOwn });
   }
 
   /** Runs out when nobody should be kept waiting any longer. */

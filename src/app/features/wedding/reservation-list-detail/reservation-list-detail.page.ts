@@ -1,9 +1,11 @@
-import { Component, computed, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { MetaEntry } from '@core/data/records';
 import { ContentPage } from '@core/pages/content-page';
+import { DevicePlatform } from '@device/device-platform';
+import { PictureDownload } from '@device/picture-download';
 import { FallbackPicture } from '@ui/fallback-picture';
 import { PageFrame } from '@ui/page-frame';
 import { PageHeader } from '@ui/page-header';
@@ -29,6 +31,8 @@ export default class ReservationListDetailPage extends ContentPage<ReservationAn
   protected override readonly needsId = true;
   protected override readonly about = ['reservation_master'] as const;
   override readonly showBackButton = signal(true);
+  private readonly pictureDownload = inject(PictureDownload);
+  private readonly platform = inject(DevicePlatform);
 
   protected readonly bars: Bar[] = [...headingBars, ['100%', '120px'], 'gap', ['100%', '60vh']];
   protected readonly showPhone = showPhone;
@@ -46,6 +50,26 @@ export default class ReservationListDetailPage extends ContentPage<ReservationAn
   protected readonly master = computed(() => this.answer()?.reservation_master);
   protected readonly participants = computed(() => toList(this.answer()?.reservation_details));
   protected readonly detailTicket = computed(() => toList(this.answer()?.detail_ticket));
+
+  /** The pictures of the codes that the phone has, by their addresses. */
+  protected readonly codes = signal(new Map<string, string>());
+
+  protected override take(answer: ReservationAnswer): void {
+    super.take(answer);
+    if (!this.platform.isPhone) return;
+    for (const { qr_code } of this.participants()) if (qr_code) void this.keepCode(qr_code);
+  }
+
+  /** There may be no network at the door, and a browser soon forgets its pictures. */
+  private async keepCode(address: string): Promise<void> {
+    const answer = await this.savedAnswers.get({
+      request: async () => ({ picture: await this.pictureDownload.get(address) }),
+      about: ['picture'],
+      copyKey: address,
+      asker: this.userData.user()?.id,
+    });
+    if (answer) this.codes.update((codes) => new Map(codes).set(address, answer.picture));
+  }
 
   /** Whoever has the codes gets in. */
   protected override needsUser(): boolean {
