@@ -14,6 +14,21 @@ export class CallNumber {
 }
 
 /** Signs that only make a number readable are left out; the others may be part of a code such as *123#. */
-function telephoneAddress(number: string): string {
-  return `tel:${encodeURI(number.replace(/[\s().\-/]/g, '')).replaceAll('#', '%23')}`;
+function telephoneAddress(text: string): string {
+  const number = withoutWords(text).replace(/[\s().\-/]/g, '');
+  return `tel:${encodeURI(number).replaceAll('#', '%23')}`;
+}
+
+/** People write more than the number: "Office: +62 (0) 21 555 0102 / 0103 (Sanna)". */
+function withoutWords(text: string): string {
+  const number = text
+    .replace(/\([^()]*\)/g, (bracket) => (/\p{L}/u.test(bracket) ? '' : bracket))
+    .replace(/^[^\d+*#]*(?=[\d+*#])/, '')
+    // Whoever dials the country's code leaves out the 0.
+    .replace(/^((?:\+|00)\d+\D*)\(0\)/, '$1');
+  // A shorter one may end in letters, as 1-800-COFFEE does.
+  const [start] = /^(?:\D*\d){8}/.exec(number) ?? [];
+  if (!start) return number;
+  const [rest] = number.slice(start.length).split(' / ', 1);
+  return start + /^(?:[^\p{L}\d*#]*[\d*#])*/u.exec(rest)?.[0];
 }

@@ -86,7 +86,7 @@ describe('on a phone', () => {
       { action: 'direct_whatsapp', data: { phone_no: '+62 812', message: 'Hi & bye' } },
       ['outside', 'https://wa.me/62812?text=Hi%20%26%20bye'],
     ],
-    [{ action: 'tap_to_call', data: { number: '+62 (0) 812-34' } }, ['outside', 'tel:+62081234']],
+    [{ action: 'tap_to_call', data: { number: '+62 (0) 812-34' } }, ['outside', 'tel:+6281234']],
     [
       { action: 'navigator_launch', data: {} },
       [
@@ -110,6 +110,22 @@ describe('on a phone', () => {
     const calls = setUp(phone);
     TestBed.inject(FuncProvider).execFunction(request);
     await vi.waitFor(() => expect(calls).toEqual(expected));
+  });
+
+  it.each([
+    ['(0812) 3456-7890 (WA)', '081234567890'],
+    ['Telp. (021) 555.0102', '0215550102'],
+    ['+62 812 3456 7890, WhatsApp only', '+6281234567890'],
+    ['021 555 0102 / 0103', '0215550102'],
+    ['030/555 01 02', '0305550102'],
+    ['1-800-COFFEE', '1800COFFEE'],
+    ['021 555 0102,,123#', '0215550102,,123%23'],
+    ['*123#', '*123%23'],
+    ['112', '112'],
+  ])('calls %s', async (number, dialled) => {
+    const calls = setUp(phone);
+    TestBed.inject(FuncProvider).execFunction({ action: 'tap_to_call', data: { number } });
+    await vi.waitFor(() => expect(calls).toEqual([['outside', `tel:${dialled}`]]));
   });
 
   it.each([
