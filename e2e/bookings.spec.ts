@@ -87,7 +87,7 @@ test('a supper asks for more, and keeps what was typed until it is pulled', asyn
   await page.getByLabel('How many of you?').fill('3');
   await choose(page, 'Which evening?', '2030-03-05');
   await choose(page, 'Hungry from', '19:30');
-  await page.getByRole('textbox', { name: 'Phone number' }).fill('0812 0000');
+  await page.getByRole('textbox', { name: 'Phone number' }).fill('+62 812-0000');
   await expect(button(page, 'Book Now')).toBeDisabled();
   await page.locator('app-phone-code-select').getByRole('button').click();
   await page.getByText('Indonesia(+62)').click();

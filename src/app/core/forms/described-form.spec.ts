@@ -38,6 +38,18 @@ describe('What a form sends', () => {
     expect(form.toSend(), 'a second time').toEqual({ a: sent });
   });
 
+  it.each([
+    ['+62 812-345', '812345'],
+    ['+62 (0) 812 345', '812345'],
+    ['62 812', '62812'],
+    ['+61 4 12', '61412'],
+  ])('the number %s without the code that was chosen beside it', (entered, phone_number) => {
+    const form = formOf([{ type: 'phone_number' }], { sent: { phone_number: asDialledText } });
+    form.enter('phone_code', '62');
+    form.enter('a', entered);
+    expect(form.toSend()).toEqual({ a: { phone_number, phone_code: '62' } });
+  });
+
   it('is the empty text for what was never touched, and nothing at all once it has been sent', () => {
     const form = formOf([{ field_key: 'a' }, { field_key: 'day', type: 'date' }]);
     expect(form.toSend()).toEqual({ a: '', day: null });

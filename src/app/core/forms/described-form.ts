@@ -167,8 +167,11 @@ export class DescribedForm {
     const isKnown = Object.hasOwn(this.start(), field_key) && !this.isGiven(field);
     const own = this.settings.sent?.[type];
     if (isKnown && !own) return asItCame(type, this.start()[field_key]);
-    const value = (own ?? usual[type] ?? asHeld)(this.value(field_key), field_key);
-    return type === 'phone_number' ? { phone_number: value, phone_code: this.phoneCode(field) } : value;
+    const convert = own ?? usual[type] ?? asHeld;
+    const value = this.value(field_key);
+    if (type !== 'phone_number') return convert(value, field_key);
+    const phone_code = this.phoneCode(field);
+    return { phone_number: convert(value, field_key, phone_code), phone_code };
   }
 
   /** A phone number changes with its dialling code, where the user sees both. */

@@ -52,17 +52,22 @@ function takes({ type, choices }: Field, one: Value): boolean {
 
 // ---- What is sent
 
-/** Turns what a control holds into what the back-end gets. */
-export type Converter = (held: Value, field_key: string) => unknown;
+/** Turns what a control holds into what the back-end gets. A phone number comes with the dialling code beside it. */
+export type Converter = (held: Value, field_key: string, phone_code?: string) => unknown;
 
 export const asHeld: Converter = (held) => held;
 export const asText = (held: Value): string => String(held ?? '');
 
 export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : held);
 
-/** A phone number as it is dialled from abroad: digits alone, without the leading 0. */
-export const asDialledText = (held: Value): string => onlyDigits(held).replace(/^0+/, '');
-export const asDialledNumber: Converter = (held, key) => asNumber(asDialledText(held), key);
+/** A phone number as it is dialled from abroad: digits alone, without the leading 0, nor the code that goes with it. */
+export const asDialledText = (held: Value, _?: string, phone_code = ''): string => {
+  const number = asText(held).replace(/[^\d+]/g, '');
+  const code = `+${phone_code}`;
+  return onlyDigits(number.startsWith(code) ? number.slice(code.length) : number).replace(/^0+/, '');
+};
+export const asDialledNumber: Converter = (held, key, phone_code) =>
+  asNumber(asDialledText(held, key, phone_code), key);
 
 export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',') : held);
 
