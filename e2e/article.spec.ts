@@ -90,6 +90,29 @@ for (const layout of ['article-detail-2', 'article-detail-4']) {
   });
 }
 
+test('on a tablet that is turned, pictures stay above the title, and no keyboard moves it', async ({
+  client,
+  page,
+  phone: _phone,
+}) => {
+  const heights = () =>
+    page
+      .locator('.swiper-slide-active img')
+      .evaluate((picture) => [picture, picture.closest('.swiper')!].map((part) => part.clientHeight));
+  const portrait = { width: 820, height: 1180 };
+  await page.setViewportSize(portrait);
+  await client.open(page, opensWith('article-detail-2', { featured_image_path: '/pictures/reef.svg' }));
+  await expect.poll(heights).toEqual([472, 472]);
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await expect.poll(heights).toEqual([328, 328]);
+  // Whatever has changed its size measures itself a frame later.
+  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
+  await page.setViewportSize({ width: 1180, height: 500 });
+  await expect.poll(heights).toEqual([200, 328]);
+  await page.setViewportSize(portrait);
+  await expect.poll(heights).toEqual([472, 472]);
+});
+
 test('an article lacks whatever it lacks, in every layout', async ({ client, page }) => {
   const layouts = [1, 2, 3, 4, 5].map((no) => `article-detail-${no}`).concat('content-only', 'default');
   await client.open(page, opensWith('article-detail-1', { content: buttonsTo(layouts, 901) }));

@@ -163,6 +163,12 @@ for (const [list, first] of [
   });
 }
 
+test('a tap into the quantity of a product leaves the page its size', async ({ client, page }) => {
+  await client.open(page, {}, '/product-detail-1/301');
+  // Around smaller letters, an iPhone enlarges the page.
+  await expect(page.locator('app-quantity-stepper input')).toHaveCSS('font-size', '16px');
+});
+
 test('a list of choices shows that there are more below', async ({ client, page }) => {
   const additional_option = Array.from({ length: 12 }, (_, index) => `Pier ${index + 1}`).join(';');
   const fields = [{ field_key: 'pier', field_name: 'Your pier', type: 'radio', additional_option }];

@@ -79,20 +79,31 @@ export class Slides {
       const turn = (event: KeyboardEvent) => turnByKey(swiper, event);
       document.addEventListener('keydown', turn);
       // The height follows the present slide, whose picture may arrive late.
-      element.addEventListener(
-        'load',
-        () => !swiper.destroyed && swiper.params.autoHeight && swiper.updateAutoHeight(0),
-        true,
-      );
+      const fitHeight = () => !swiper.destroyed && swiper.params.autoHeight && swiper.updateAutoHeight(0);
+      element.addEventListener('load', fitHeight, true);
+      const stopFollowing = whenTurned(() => element.offsetWidth && fitHeight());
       // A mouse that has dragged the row ends with a click, which is not meant for what is on the slide.
       element.addEventListener('click', (event) => swiper.allowClick || event.stopPropagation(), true);
       destroyRef.onDestroy(() => {
         document.removeEventListener('keydown', turn);
+        stopFollowing();
         swiper.off('slideChange');
         swiper.destroy();
       });
     });
   }
+}
+
+/** Hears when a tablet is turned, but not when a keyboard opens: nothing may move under who types. */
+function whenTurned(act: () => void): () => void {
+  let width = innerWidth;
+  const hear = () => {
+    if (innerWidth === width) return;
+    width = innerWidth;
+    act();
+  };
+  addEventListener('resize', hear);
+  return () => removeEventListener('resize', hear);
 }
 
 /** A row that goes round numbers its slides once, when it is made. */
