@@ -43,7 +43,10 @@ function saveProfile({ client, body }: Call) {
     return { success: false, message: 'Somebody else has this name already.' };
   }
   Object.assign(user, { username, ...(referral_code !== undefined && { referral_code }) });
-  Object.assign(user.meta, meta);
+  for (const [key, answer] of Object.entries(meta)) {
+    if (answer === null) delete user.meta[key];
+    else user.meta[key] = answer;
+  }
   return { success: true, user: wireUser(client, user) };
 }
 
