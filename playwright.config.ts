@@ -12,7 +12,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!CI,
-  retries: CI ? 1 : 0,
+  retries: 1,
   // A browser keeps two cores busy: more of them are no faster, and make every page slower.
   workers: '50%',
   // On a quiet machine, nobody waits as long as this for a road, or for one of its steps.

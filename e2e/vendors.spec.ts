@@ -76,12 +76,14 @@ test.describe('in a preview', () => {
     const more = shop(page).getByRole('button', { name: 'More..' });
     const about = page.locator('app-vendor-description');
     await more.click();
+    await expect(page.getByRole('dialog')).toBeFocused();
     await expect(about).toContainText('+6200004494');
     await about.getByRole('button', { name: 'Picture' }).click();
     await page.getByRole('button', { name: 'Back' }).click();
     await about.getByRole('button', { name: 'Close' }).click();
     await expect(about).toHaveCount(0);
     await more.click();
+    await expect(page.getByRole('dialog')).toBeFocused();
     await about.getByText('Meet the morning boat').click();
     await expect(about).toHaveCount(0);
     await expect(page.getByRole('heading', { name: 'The morning boat' }).first()).toBeVisible();
