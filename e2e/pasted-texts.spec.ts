@@ -82,7 +82,9 @@ test('films, sounds and forms have the room that they need', async ({ client, pa
   expect((await page.getByTitle('Waves').boundingBox())!.height).toBe(352);
   await expect(page.getByText('and after it')).toHaveText('Before the drawing and after it');
 
+  const send = page.frameLocator('[title=Order]').getByText('Send');
+  await expect(send).toBeVisible();
   await page.getByTitle('Order').hover();
   await page.mouse.wheel(0, 2000);
-  await expect(page.frameLocator('[title=Order]').getByText('Send')).toBeInViewport();
+  await expect(send).toBeInViewport();
 });

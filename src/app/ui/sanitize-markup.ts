@@ -19,22 +19,22 @@ const config: Config = {
 const frameRights =
   'allow-forms allow-popups allow-popups-to-escape-sandbox allow-presentation allow-same-origin allow-scripts';
 
-/** Pixels that a text is wide on every phone */
+/** About as many pixels as a text is wide on the narrowest phone */
 const narrowest = 280;
 
 const purifier = DOMPurify(window);
 
-purifier.addHook('uponSanitizeElement', (frame) => {
+purifier.addHook('uponSanitizeElement', (node) => {
   // One inside a drawing is no frame: the purifier takes it away.
-  if (!(frame instanceof HTMLIFrameElement)) return;
-  const page = webAddress(withScheme(frame.getAttribute('src') ?? '')) ?? '';
+  if (!(node instanceof HTMLIFrameElement)) return;
+  const page = webAddress(withScheme(node.getAttribute('src') ?? '')) ?? '';
   // A page of our own address would have all rights of the application.
-  if (!page.startsWith('https:') || page.startsWith(`${location.origin}/`)) return frame.remove();
-  frame.setAttribute('src', page);
-  frame.setAttribute('sandbox', frameRights);
+  if (!page.startsWith('https:') || page.startsWith(`${location.origin}/`)) return node.remove();
+  node.setAttribute('src', page);
+  node.setAttribute('sandbox', frameRights);
   // What it holds for browsers without frames looks like an attack.
-  frame.replaceChildren();
-  fitFrame(frame, page);
+  node.replaceChildren();
+  fitFrame(node, page);
 });
 
 purifier.addHook('beforeSanitizeAttributes', (node) => {
@@ -90,7 +90,7 @@ function fitFrame(frame: HTMLIFrameElement, page: string): void {
   const shape = width / height;
   const isUpright = Math.abs(shape - 9 / 16) < 0.01;
   if (isUpright || (shape >= 3 / 2 && shape <= 3) || embeddedFilm(page)) {
-    style.width = style.height = '';
+    style.height = '';
     style.maxHeight = '85vh';
     if (shape) style.aspectRatio = `${width} / ${height}`;
   } else {
@@ -101,14 +101,16 @@ function fitFrame(frame: HTMLIFrameElement, page: string): void {
 function fitPicture(picture: HTMLImageElement): void {
   const { style } = picture;
   const width = style.width || `${pixels(picture.getAttribute('width'))}px`;
-  if (picture.closest('table') && isLength(width)) {
-    // Beside a long text, it would shrink to nothing.
-    style.minWidth ||= `min(${[width, style.maxWidth, '80px'].filter(isLength).join()})`;
-  }
-  // A box as wide as its picture would not know of a limit in percent: what makes a logo of it stays as it is.
   const limit = pixels(style.maxWidth);
-  if (!(limit <= narrowest) || pixels(width) <= limit) keepWithinText(style, 'max-width');
   keepShape(style);
+  // A limit in percent doesn't narrow a box that takes its width from the picture: that of a logo stays in pixels.
+  if (limit <= narrowest && !(pixels(width) <= limit)) return;
+  const sizes = [width, style.maxWidth].filter(isLength);
+  if (picture.closest('table') && sizes.length && !width.endsWith('%')) {
+    // Beside a long text, it would shrink to nothing.
+    style.minWidth ||= `min(${sizes.join()}, 80px)`;
+  }
+  keepWithinText(style, 'max-width');
 }
 
 /** Word processors put a picture into a box of its size, or of a part of it. */
