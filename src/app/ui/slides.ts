@@ -96,10 +96,11 @@ export class Slides {
 
 /** Hears when a tablet is turned, but not when a keyboard opens: nothing may move under who types. */
 function whenTurned(act: () => void): () => void {
-  let width = innerWidth;
+  let [width, height] = [innerWidth, innerHeight];
   const hear = () => {
-    if (innerWidth === width) return;
-    width = innerWidth;
+    // Turned while a keyboard was open, the page has got more room than it was measured for.
+    if (innerWidth === width && innerHeight <= height) return;
+    [width, height] = [innerWidth, innerHeight];
     act();
   };
   addEventListener('resize', hear);

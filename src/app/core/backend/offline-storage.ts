@@ -14,7 +14,7 @@ interface Copy {
   key: string;
   size: number;
   isLasting?: boolean;
-  /** Tickets, vouchers, orders: what somebody may have to show without a network */
+  /** Tickets and vouchers, say: what somebody may have to show without a network */
   isOwn?: boolean;
 }
 

@@ -70,6 +70,8 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   private readonly services = inject(ApiService);
 
   protected override readonly about = ['term', 'list_vendor'] as const;
+  /** Sorted by the way from the shopper's place, it serves nobody else. It is no ticket of theirs, though. */
+  protected override readonly isForAll = () => false;
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly texts = uiTexts({
     ui_text_get_current_location: ['Get My Location', 'ui_texts_vendor'],
