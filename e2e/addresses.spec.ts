@@ -10,6 +10,12 @@ const side = (page: Page, name: 'Shipping' | 'Billing') =>
   page.getByRole('region', { name: `Please fill in your ${name} Address` });
 const submit = (page: Page) => form(page).getByRole('button', { name: /^(Add|Change) address$/ });
 
+/** Opens the window for a new one. Only what has come to rest takes taps. */
+async function addAddress(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await expect(page.getByRole('dialog')).toBeFocused();
+}
+
 async function choose(side: Locator, level: string, region: string): Promise<void> {
   await side.getByRole('button', { name: new RegExp(`^${level}:`) }).click();
   await chooseInList(side.page(), region);
@@ -35,7 +41,7 @@ test('an address is added, changed, chosen and deleted', async ({ client, page, 
   await expect(cards(page)).toHaveCount(2);
   await expect(page.getByRole('radio', { name: 'Home' })).toBeChecked();
 
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   const shipping = side(page, 'Shipping');
   await type(shipping, { ...street, 'Address Name': 'Workshop' });
   // The form is not asked to copy what isn't there yet.
@@ -105,7 +111,7 @@ test('the last of many addresses can be chosen', async ({ client, page, phone })
 test('two quick taps are told once what is missing', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, {}, '/address-list');
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   for (const name of ['Shipping', 'Billing'] as const) await type(side(page, name), street);
   for (const control of [page.getByRole('checkbox'), submit(page)]) {
     await control.dblclick();
@@ -120,7 +126,7 @@ test('the first address is on its way until the list has it', async ({ client, p
   await phone.signIn(client);
   await client.open(page, { answers: { get_address_list: { body: [] } } }, '/address-list');
   await expect(nothing).toBeVisible();
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   const shipping = side(page, 'Shipping');
   await choose(shipping, 'Country', 'SWEDEN');
   await type(shipping, street);
@@ -231,7 +237,7 @@ test('a list of hundreds goes on to its end, and a search begins at its top', as
     { answers: { get_address_list_province: { body: { success: true, data } } } },
     '/address-list',
   );
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   await side(page, 'Shipping')
     .getByRole('button', { name: /^Province:/ })
     .click();
@@ -265,7 +271,7 @@ test('lists that come late change nothing that was chosen', async ({ client, pag
     '/address-list',
   );
   await expect(cards(page).first()).toContainText('Kelombari, Nusa Tenggara Timur');
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   const [shipping, billing] = [side(page, 'Shipping'), side(page, 'Billing')];
   await expect(shipping.getByRole('button', { name: 'City: City' })).toBeDisabled();
   await choose(shipping, 'Country', 'AUSTRALIA');
@@ -291,7 +297,7 @@ test('a list that is on its way doesn’t claim to be empty', async ({ client, p
     { answers: { get_address_list_province: { hold: true }, get_phone_code: { hold: true } } },
     '/address-list',
   );
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   const list = page.locator('app-choice-list');
   const lists = {
     Province: ['get_address_list_province', 'Bali'],
@@ -323,7 +329,7 @@ for (const [how, answer] of Object.entries({
   }) => {
     await phone.signIn(client);
     await client.open(page, { answers: { get_address_list_country: answer } }, '/address-list');
-    await page.getByRole('button', { name: 'Add New Address' }).click();
+    await addAddress(page);
     const shipping = side(page, 'Shipping');
     const asked = async (count: number) => {
       await expect.poll(() => client.requests('get_address_list_country')).toHaveLength(count);
@@ -349,7 +355,7 @@ test('whoever isn’t signed in has no address book, and fills in the form for o
 }) => {
   await client.open(page, {}, '/address-list');
   await expect(page.locator('app-address-list app-empty-state img')).toBeVisible();
-  await page.getByRole('button', { name: 'Add New Address' }).click();
+  await addAddress(page);
   const shipping = side(page, 'Shipping');
   await choose(shipping, 'Country', 'SWEDEN');
   await expect(shipping.getByRole('button', { name: /^Province/ })).toHaveCount(0);

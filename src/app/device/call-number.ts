@@ -26,7 +26,7 @@ function withoutWords(text: string): string {
     .replace(/^[^\d+*#]*(?=[\d+*#])/, '')
     // Whoever dials the country's code leaves out the 0.
     .replace(/^((?:\+|00)\d+\D*)\(0\)/, '$1');
-  // A shorter one may end in letters, as 1-800-COFFEE does. Those to dial abroad with don't count.
+  // A shorter one may end in letters, as 1-800-COFFEE does. The 00 before a country's code doesn't count.
   const [start] = /^(?:00)?(?:\D*\d){8}/.exec(number) ?? [];
   if (!start) return number;
   const [rest] = number.slice(start.length).split(/\s\/\s/, 1);

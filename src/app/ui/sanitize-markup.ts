@@ -101,16 +101,18 @@ function fitFrame(frame: HTMLIFrameElement, page: string): void {
 function fitPicture(picture: HTMLImageElement): void {
   const { style } = picture;
   const width = style.width || `${pixels(picture.getAttribute('width'))}px`;
-  const limit = pixels(style.maxWidth);
+  const isInTable = picture.closest('table') !== null;
   keepShape(style);
-  // A limit in percent doesn't narrow a box that takes its width from the picture: that of a logo stays in pixels.
-  if (limit <= narrowest && !(pixels(width) <= limit)) return;
-  const sizes = [width, style.maxWidth].filter(isLength);
-  if (picture.closest('table') && sizes.length && !width.endsWith('%')) {
+  if (isInTable && isLength(width)) {
     // Beside a long text, it would shrink to nothing.
-    style.minWidth ||= `min(${sizes.join()}, 80px)`;
+    style.minWidth ||= `min(${[width, style.maxWidth].filter(isLength).join()}, 80px)`;
   }
-  keepWithinText(style, 'max-width');
+  // A limit in percent doesn't widen a cell for a picture of unknown width, nor narrow the box around a logo.
+  const limit = pixels(style.maxWidth);
+  const isUnknown = isInTable && !isLength(width) && !width.endsWith('%') && isLength(style.maxWidth);
+  const isLogo = limit <= narrowest && !(pixels(width) <= limit);
+  if (isUnknown || isLogo) style.maxWidth = `min(${style.maxWidth}, 80vw)`;
+  else keepWithinText(style, 'max-width');
 }
 
 /** Word processors put a picture into a box of its size, or of a part of it. */
@@ -120,7 +122,7 @@ function fitBox({ style, textContent }: HTMLElement, picture: HTMLImageElement):
   keepShape(style);
   style.width = `min(100%, ${style.width})`;
   // What else is drawn there, a border say, would lie on the next text.
-  if (!textContent?.trim()) style.overflow = 'hidden';
+  if (style.aspectRatio && !textContent?.trim()) style.overflow = 'hidden';
   if (style.overflow === 'hidden') picture.style.margin = '0';
 }
 

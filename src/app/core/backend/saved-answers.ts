@@ -11,7 +11,10 @@ export interface AnswerSource<T> {
   copyKey?: string;
   /** The user who asks. The copy is theirs alone; a guest's is not kept. */
   asker?: Id;
-  /** Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. */
+  /**
+   * Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. A plain `false`
+   * marks what is somebody's own, as a ticket is: such copies make way last.
+   */
   isForAll?: boolean | ((answer: T) => boolean);
   /** What the application can't start without: its copy never makes way for others. */
   isLasting?: boolean;
@@ -81,7 +84,6 @@ export class SavedAnswers {
     if (copyKey === undefined || owner === undefined) return;
     // A long answer takes its time to be read and to be written: a tap can come between the two.
     await new Promise((resolve) => setTimeout(resolve));
-    // What is somebody's own only because the request has named them is no loss.
     const isOwn = isForAll === false;
     await this.offlineStorage.saveCurrentState(copyKey, answer, owner, { isLasting, isOwn });
   }

@@ -70,7 +70,7 @@ export default class VendorListPage extends PagedListPage<VendorListResponse, Ve
   private readonly services = inject(ApiService);
 
   protected override readonly about = ['term', 'list_vendor'] as const;
-  /** Sorted by the way from the shopper's place, it serves nobody else. It is no ticket of theirs, though. */
+  /** Sorted by the way from the shopper's place, it serves nobody else. A plain `false` would keep it like a ticket. */
   protected override readonly isForAll = () => false;
   readonly title = computed(() => titleOfTerm(this.answer(), this.languageProvider.default_language()));
   protected readonly texts = uiTexts({
