@@ -12,8 +12,8 @@ export interface AnswerSource<T> {
   /** The user who asks. The copy is theirs alone; a guest's is not kept. */
   asker?: Id;
   /**
-   * Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. A plain `false`
-   * marks what is somebody's own, as a ticket is: such copies make way last.
+   * Whether everybody may read the copy, not the asker alone. Sometimes only the answer itself tells. A plain `false`,
+   * the default, marks what is somebody's own, as a ticket is: such copies make way last.
    */
   isForAll?: boolean | ((answer: T) => boolean);
   /** What the application can't start without: its copy never makes way for others. */

@@ -69,7 +69,7 @@ export abstract class ContentPage<Answer> implements OnInit, ViewWillEnter {
   /**
    * Whether others may read the copy, too. Else it belongs to whoever was signed in when it was asked for, and
    * without a user none is kept. What was asked for with a user's id stays that user's all the same. A plain `false`
-   * is for what they may have to show, such as a ticket: its copy makes way last.
+   * stands for what somebody may have to show, such as a ticket: its copy makes way last.
    */
   protected readonly isForAll: boolean | ((answer: Answer) => boolean) = false;
   /**
