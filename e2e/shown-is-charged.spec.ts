@@ -17,6 +17,8 @@ const back = (name: ApiFunction): ClientChanges => ({ answers: { [name]: null } 
 const total = (page: Page) => page.locator('app-buy-bar .title');
 const card = (page: Page) => page.locator('app-shopping-cart app-address-card');
 const more = (page: Page) => page.getByRole('button', { name: 'More', exact: true });
+/** Only what has come to rest takes taps. */
+const windowRests = (page: Page) => expect(page.getByRole('dialog')).toBeFocused();
 const toAddresses = (page: Page) => page.getByRole('button', { name: /^(Change|Pick) address$/i }).click();
 
 interface Road {
@@ -145,6 +147,7 @@ const rows: Record<string, Row> = {
       await client.change(lost('get_address_list'));
       // The cart below, which may still be sliding away, has such a button, too.
       await page.locator('app-address-list').getByRole('button', { name: 'Change address' }).first().click();
+      await windowRests(page);
       for (const [level, region] of Object.entries({ Province: 'Bali', City: 'Gianyar', Suburb: 'Ubud' })) {
         await pick(page, level, region);
       }
@@ -174,6 +177,7 @@ const rows: Record<string, Row> = {
 
       await client.change(held('ship_time_rates'));
       await toAddresses(page);
+      await windowRests(page);
       await pick(page, 'State', 'Queensland');
       await form.getByRole('button', { name: 'Change address' }).click();
       await expect(card(page)).toContainText('Queensland');

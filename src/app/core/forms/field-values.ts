@@ -64,7 +64,8 @@ export const asNumber: Converter = (held) => (held ? toNumber(String(held)) : he
 export const asDialledText = (held: Value, _?: string, phone_code = ''): string => {
   const number = asText(held).replace(/[^\d+]/g, '');
   const code = `+${phone_code}`;
-  return onlyDigits(number.startsWith(code) ? number.slice(code.length) : number).replace(/^0+/, '');
+  const rest = number.startsWith(code) ? number.slice(code.length) : '';
+  return onlyDigits(rest || number).replace(/^0+/, '');
 };
 export const asDialledNumber: Converter = (held, key, phone_code) =>
   asNumber(asDialledText(held, key, phone_code), key);
