@@ -138,7 +138,8 @@ function keepShape(style: CSSStyleDeclaration): void {
   const [, width, , height] = /^([\d.]+)([a-z]+) ([\d.]+)\2$/.exec(`${style.width} ${style.height}`) ?? [];
   if (!Number(width) || !Number(height)) return;
   style.aspectRatio = `${width} / ${height}`;
-  // Beside a text, it could become as high as that.
+  // In a row with a text, it would shrink to an icon's own size, and become as high as the text.
+  style.flexShrink ||= '0';
   style.maxHeight ||= style.height;
   style.height = 'auto';
 }
