@@ -95,6 +95,8 @@ function fitFrame(frame: HTMLIFrameElement, page: string): void {
     if (shape) style.aspectRatio = `${width} / ${height}`;
   } else {
     style.height = `${height}px`;
+    // In a table, a low one would be as narrow as a film of that height.
+    style.aspectRatio = 'auto';
   }
 }
 
