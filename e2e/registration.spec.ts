@@ -31,8 +31,11 @@ async function registered(client: Client) {
 
 /** From the login page to that of the code. */
 async function proveNumber(page: Page, number: string): Promise<void> {
+  // The form that it takes the place of has such a field, too.
+  const verify = page.getByRole('button', { name: 'Verify' });
+  await expect(verify).toBeVisible();
   await page.getByLabel('Phone Number').fill(number);
-  await page.getByRole('button', { name: 'Verify' }).click();
+  await verify.click();
   await expect(page.getByText(`+62${number.replace(/^0|\D/g, '')}`)).toBeVisible();
 }
 async function typeCode(page: Page, code: string): Promise<void> {
