@@ -84,8 +84,10 @@ export class SavedAnswers {
     if (copyKey === undefined || owner === undefined) return;
     // A long answer takes its time to be read and to be written: a tap can come between the two.
     await new Promise((resolve) => setTimeout(resolve));
-    const isOwn = isForAll === false;
-    await this.offlineStorage.saveCurrentState(copyKey, answer, owner, { isLasting, isOwn });
+    await this.offlineStorage.saveCurrentState(copyKey, answer, owner, {
+      isLasting,
+      isOwn: isForAll === false,
+    });
   }
 
   /** Runs out when nobody should be kept waiting any longer. */

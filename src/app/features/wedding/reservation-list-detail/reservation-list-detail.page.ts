@@ -68,7 +68,8 @@ export default class ReservationListDetailPage extends ContentPage<ReservationAn
       copyKey: address,
       asker: this.userData.user()?.id,
     });
-    if (answer) this.codes.update((codes) => new Map(codes).set(address, answer.picture));
+    if (!answer) return console.warn('The phone has no copy of a code');
+    this.codes.update((codes) => new Map(codes).set(address, answer.picture));
   }
 
   /** Whoever has the codes gets in. */
