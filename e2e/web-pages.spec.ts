@@ -35,6 +35,34 @@ test('a web page opens by itself, once, and again at a tap', async ({ client, pa
   expect(opened(phone)).toHaveLength(1);
 });
 
+test('the installed application asks by https for whatever has an http address', async ({
+  baseURL,
+  client,
+  page,
+  phone,
+}) => {
+  await page.route('https://localhost/**', async (route) => {
+    const { pathname, search } = new URL(route.request().url());
+    await route.fulfill({ response: await route.fetch({ url: baseURL + pathname + search }) });
+  });
+  await page.route('https://pictures.example/', (route) => route.fulfill({ body: 'encrypted' }));
+  await client.change({
+    ...harbour,
+    posts: { 900: { ...harbour.posts![900], meta: { url: 'http://harbour.example' } } },
+  });
+  await page.goto(`https://localhost/?uuid=${client.uuid}`);
+
+  await expect.poll(() => opened(phone)).toHaveLength(1);
+  expect(opened(phone)[0].url).toBe('https://harbour.example/');
+  const answer = page.evaluate(async () => (await fetch('http://pictures.example')).text());
+  expect(await answer).toBe('encrypted');
+
+  // The phone's own browser can open both.
+  await page.getByRole('button', { name: 'Open' }).click();
+  await expect.poll(() => phone.calls('Browser', 'open')).toHaveLength(1);
+  expect(phone.calls('Browser', 'open')[0].options.url).toBe('http://harbour.example/');
+});
+
 test('a web page that could not be seen for want of a network opens when it returns', async ({
   client,
   page,

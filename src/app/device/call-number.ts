@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { DevicePlatform } from './device-platform';
+import { decoded } from './file-name';
 import { OutsideApps } from './outside-apps';
 
 @Injectable({ providedIn: 'root' })
@@ -15,7 +16,7 @@ export class CallNumber {
 
 /** Signs that only make a number readable are left out; the others may be part of a code such as *123#. */
 function telephoneAddress(text: string): string {
-  const number = withoutWords(text).replace(/[\s().\-/]/g, '');
+  const number = withoutWords(decoded(text)).replace(/[\s().\-/]/g, '');
   return `tel:${encodeURI(number).replaceAll('#', '%23')}`;
 }
 

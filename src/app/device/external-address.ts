@@ -23,15 +23,19 @@ const unsafeSchemes = [
   'wss:',
 ];
 
+/** "wa.me/62812", "a.example:8080". What follows the colon of a scheme such as "com.wallet.app:" is no port. */
+const bareDomain = /^(?:[^\s./:?#@]+\.)+[^\s\d./:?#@]{2,}(?::\d+)?(?:[/?#]|$)/;
+
 /**
  * The address as a browser reads it (without blanks around it or line breaks inside), or nothing when
  * it may not be opened. Whatever opens an address asks here first. Addresses that belong to other
  * applications (tel:, mailto:, whatsapp:, ...) are fine.
  */
 export function externalAddress(address: string | undefined): string | undefined {
-  const text = address?.trim() ?? '';
+  // Many are pasted behind the "http://" with which a field begins.
+  const text = (address?.trim() ?? '').replace(/^(?:https?:\/\/)+(?=[a-z][a-z\d+.-]*:\/\/)/i, '');
   // People write addresses the way they say them.
-  const full = /^www\./i.test(text) ? `https://${text}` : text;
+  const full = /^www\./i.test(text) || bareDomain.test(text) ? `https://${text}` : text;
   const url = readUrl(full);
   return url && !unsafeSchemes.includes(url.protocol) ? url.href : undefined;
 }
@@ -40,6 +44,19 @@ export function externalAddress(address: string | undefined): string | undefined
 export function webAddress(address: string | undefined): string | undefined {
   const safe = externalAddress(address);
   return safe && /^https?:/.test(safe) ? safe : undefined;
+}
+
+/** The same page or file by https, which nearly every server speaks by now. */
+export function encryptedAddress(address: string): string {
+  return address.replace(/^http:/i, 'https:');
+}
+
+/**
+ * What the phone itself fetches or shows follows the rule of the page (`main.ts`): an installed application gets
+ * nothing by `http:`. One that is served from such an address, while developing, goes on asking there.
+ */
+export function addressForPhone(address: string): string {
+  return location.protocol === 'http:' ? address : encryptedAddress(address);
 }
 
 /** Nothing for a text that is no address. */

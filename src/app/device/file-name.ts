@@ -11,10 +11,11 @@ export function fileNameIn(address: string): string | undefined {
   return fileName(decoded(named ?? pathname.split('/').at(-1)!));
 }
 
-function decoded(text: string): string {
+/** A text out of an address, as people read it. */
+export function decoded(text: string): string {
   try {
     return decodeURIComponent(text);
   } catch {
-    return text; // a name with a bare percent sign
+    return text; // with a bare percent sign
   }
 }

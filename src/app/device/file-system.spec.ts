@@ -55,6 +55,8 @@ describe.each([
     fileSystem = injector.get(FileSystem);
   });
 
+  afterEach(() => vi.unstubAllGlobals());
+
   it('stores a whole file, and tells how far it is', async () => {
     const seen: number[] = [];
     phone.download = async () => {
@@ -63,7 +65,9 @@ describe.each([
       report({ url: address, bytes: 2, contentLength: -1 });
       report({ url: 'https://a.example/other.pdf', bytes: 3, contentLength: 4 });
     };
-    await fileSystem.download(address, 'a/menu.pdf', (fraction) => seen.push(fraction));
+    // An installed application is no page of http, and fetches none.
+    vi.stubGlobal('location', new URL('https://localhost'));
+    await fileSystem.download('http://a.example/menu.pdf', 'a/menu.pdf', (fraction) => seen.push(fraction));
     expect([...phone.files]).toEqual([[stored, 'whole']]);
     expect(seen).toEqual([0.25]);
     expect(phone.listeners.size).toBe(0);

@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import type { Directory, DownloadFileOptions, FilesystemPlugin, ProgressStatus } from '@capacitor/filesystem';
 import { defer, firstValueFrom, ignoreElements, merge, Observable, tap, timeout } from 'rxjs';
 import { DevicePlatform } from './device-platform';
+import { addressForPhone } from './external-address';
 import { fileNameIn } from './file-name';
 import { longestSilence } from './network';
 import { shortMark } from './short-mark';
@@ -75,11 +76,9 @@ async function fetchFile(
   file: DownloadFileOptions,
   onProgress: (fraction: number) => void = () => undefined,
 ): Promise<void> {
+  const url = addressForPhone(file.url);
   const moves = new Observable<ProgressStatus>((subscriber) => {
-    const listener = filesystem.addListener(
-      'progress',
-      (move) => move.url === file.url && subscriber.next(move),
-    );
+    const listener = filesystem.addListener('progress', (move) => move.url === url && subscriber.next(move));
     return () => void listener.then((handle) => handle.remove());
   });
   const movement = moves.pipe(
@@ -88,6 +87,6 @@ async function fetchFile(
     ignoreElements(),
   );
   const limits = { connectTimeout: longestSilence, readTimeout: longestSilence };
-  const download = defer(() => filesystem.downloadFile({ ...file, ...limits, progress: true }));
+  const download = defer(() => filesystem.downloadFile({ ...file, url, ...limits, progress: true }));
   await firstValueFrom(merge(movement, download));
 }

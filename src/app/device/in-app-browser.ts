@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { BrowserWindow } from './browser-window';
 import { DevicePlatform } from './device-platform';
-import { webAddress } from './external-address';
+import { addressForPhone, webAddress } from './external-address';
 import { harmless } from './harmless';
 import { KeyValueStorage, personalPrefix } from './key-value-storage';
 import { OutsideApps } from './outside-apps';
@@ -30,7 +30,8 @@ export class InAppBrowser {
     // The phone doesn't say which window its reports are about, so there is one at a time.
     await this.current?.close();
     const url = webAddress(address);
-    if (url && this.platform.isPhone) return (this.current = await this.openWindow(url, look));
+    if (url && this.platform.isPhone)
+      return (this.current = await this.openWindow(addressForPhone(url), look));
 
     const isOpen = await this.outsideApps.open(address);
     const elsewhere = new BrowserWindow(async () => undefined);

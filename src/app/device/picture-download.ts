@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { CapacitorHttp } from '@capacitor/core';
 import { defer, firstValueFrom, timeout } from 'rxjs';
-import { readUrl, webAddress } from './external-address';
+import { addressForPhone, readUrl, webAddress } from './external-address';
 
 /** Milliseconds */
 const LIMIT = 5000;
@@ -11,8 +11,9 @@ const LIMIT = 5000;
 export class PictureDownload {
   /** The picture as a `data:` text. Whatever else comes, such as the login page of a Wi-Fi, is a failure. */
   async get(address: string): Promise<string> {
-    const url = webAddress(readUrl(address, document.baseURI)?.href);
-    if (!url) throw new Error('The picture has no address on the web');
+    const picture = webAddress(readUrl(address, document.baseURI)?.href);
+    if (!picture) throw new Error('The picture has no address on the web');
+    const url = addressForPhone(picture);
     const limits = { connectTimeout: LIMIT, readTimeout: LIMIT };
     const request = defer(() => CapacitorHttp.get({ url, responseType: 'blob', ...limits }));
     const { status, headers, data } = await firstValueFrom(request.pipe(timeout(LIMIT)));
