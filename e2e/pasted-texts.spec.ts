@@ -40,6 +40,66 @@ test('tables and pictures are as their authors have seen them', async ({ client,
   expect(width).toBeGreaterThanOrEqual(80);
 });
 
+test('lists, boxes and tables of other programs can be read whole', async ({
+  client,
+  page,
+  phone: _phone,
+}) => {
+  const column = (text: string) => `<td style="width: 50%">${text}</td>`;
+  const picture = (name: string) => `<td><img alt="${name}" src="/pictures/reef.svg" width="200" /></td>`;
+  await read(
+    client,
+    page,
+    `<p style="text-indent: -18pt"><b>1.</b> &nbsp; Write to us</p>
+    <p style="margin-left: -14.2pt"><b>Moved</b> by its editor</p>
+    <div style="background: #0d47a1; color: #ffffff"><h2>Harbour sale</h2><blockquote>Good beans</blockquote></div>
+    <table border="1" style="width: 100%">
+      <tr>${column('Monday to Friday')}${column('9 - 17')}</tr><tr>${column('Sunday')}${column('Closed')}</tr>
+    </table>
+    <table><tr>${['North', 'East', 'South', 'West'].map(picture).join('')}</tr></table>
+    <table style="overflow: visible"><tr><td style="white-space: nowrap">${'Ferry, '.repeat(20)}</td>
+      <td>Price</td></tr></table>`,
+  );
+  await expect(page.getByText('1.', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Moved', { exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Harbour sale')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.getByText('Good beans')).toHaveCSS('color', 'rgb(255, 255, 255)');
+
+  const heightOf = async (text: string) =>
+    (await page.getByRole('cell', { name: text }).boundingBox())!.height;
+  expect(await heightOf('Monday to Friday')).toBe(await heightOf('Sunday'));
+
+  await page.getByAltText('West').scrollIntoViewIfNeeded();
+  await expect(page.getByAltText('North')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByAltText('West')).toBeInViewport({ ratio: 1 });
+
+  await page.getByText('Ferry').hover();
+  await page.mouse.wheel(3000, 0);
+  await expect(page.getByText('Price')).toBeInViewport({ ratio: 1 });
+});
+
+test('black words of documents have the colour of a dark page, and typed lines stay lines', async ({
+  client,
+  page,
+  phone: _phone,
+}) => {
+  const theme = { page: '#101418', content: '#e8e8e8' };
+  const word = (text: string, ground: string) =>
+    `<span style="color: #000000; background-color: ${ground}">${text}</span>`;
+  await client.change({ theme });
+  await read(
+    client,
+    page,
+    `<p style="color: black">${word('Opened', 'transparent')}</p>${word('New', 'yellow')}`,
+  );
+  await expect(page.getByText('Opened')).toHaveCSS('color', 'rgb(232, 232, 232)');
+  await expect(page.getByText('New')).toHaveCSS('color', 'rgb(0, 0, 0)');
+
+  await read(client, page, 'Kelombari Bank\n123 456 789');
+  // Comparing texts, Playwright takes a new line for a blank.
+  expect(await page.getByText('Kelombari Bank').innerText()).toBe('Kelombari Bank\n123 456 789');
+});
+
 test('links lead to the chapters of their text, and buttons to where they say', async ({
   client,
   page,
