@@ -46,7 +46,8 @@ test('lists, boxes and tables of other programs can be read whole', async ({
   phone: _phone,
 }) => {
   const column = (text: string) => `<td style="width: 50%">${text}</td>`;
-  const picture = (name: string) => `<td><img alt="${name}" src="/pictures/reef.svg" width="200" /></td>`;
+  const picture = (name: string, width = 200) =>
+    `<td><img alt="${name}" src="/pictures/reef.svg" width="${width}" /></td>`;
   await read(
     client,
     page,
@@ -56,7 +57,8 @@ test('lists, boxes and tables of other programs can be read whole', async ({
     <table border="1" style="width: 100%">
       <tr>${column('Monday to Friday')}${column('9 - 17')}</tr><tr>${column('Sunday')}${column('Closed')}</tr>
     </table>
-    <table><tr>${['North', 'East', 'South', 'West'].map(picture).join('')}</tr></table>
+    <table><tr>${['North', 'East', 'South', 'West'].map((name) => picture(name)).join('')}</tr></table>
+    <table><tr>${picture('Icon', 24).repeat(4)}<td>${'Whichever way you like. '.repeat(9)}</td></tr></table>
     <table style="overflow: visible"><tr><td style="white-space: nowrap">${'Ferry, '.repeat(20)}</td>
       <td>Price</td></tr></table>`,
   );
@@ -72,6 +74,8 @@ test('lists, boxes and tables of other programs can be read whole', async ({
   await page.getByAltText('West').scrollIntoViewIfNeeded();
   await expect(page.getByAltText('North')).toBeInViewport({ ratio: 1 });
   await expect(page.getByAltText('West')).toBeInViewport({ ratio: 1 });
+
+  expect((await page.getByAltText('Icon').first().boundingBox())!.width).toBe(24);
 
   await page.getByText('Ferry').hover();
   await page.mouse.wheel(3000, 0);
@@ -90,7 +94,7 @@ test('black words of documents have the colour of a dark page, and typed lines s
   await read(
     client,
     page,
-    `<p style="color: black">${word('Opened', 'transparent')}</p>${word('New', 'yellow')}`,
+    `<p style="color: black; background: none">${word('Opened', 'transparent')}</p>${word('New', 'yellow')}`,
   );
   await expect(page.getByText('Opened')).toHaveCSS('color', 'rgb(232, 232, 232)');
   await expect(page.getByText('New')).toHaveCSS('color', 'rgb(0, 0, 0)');

@@ -36,6 +36,7 @@ describe('externalAddress', () => {
     'javascript://https://a.example/%0aalert(1)',
     'article-detail-1/12',
     'ann@example.org',
+    'menu.pdf',
     'https://',
     '',
     undefined,

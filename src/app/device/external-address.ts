@@ -25,6 +25,8 @@ const unsafeSchemes = [
 
 /** "wa.me/62812", "a.example:8080". What follows the colon of a scheme such as "com.wallet.app:" is no port. */
 const bareDomain = /^(?:[^\s./:?#@]+\.)+[^\s\d./:?#@]{2,}(?::\d+)?(?:[/?#]|$)/;
+/** "menu.pdf" lay beside the page that a text is from, and is nobody's domain. */
+const fileAlone = /^[^/?#]+\.(?:html?|php|aspx?|pdf|docx?|xlsx?|pptx?|zip|jpe?g|png|gif|webp)(?:[?#]|$)/i;
 
 /**
  * The address as a browser reads it (without blanks around it or line breaks inside), or nothing when
@@ -35,8 +37,8 @@ export function externalAddress(address: string | undefined): string | undefined
   // Many are pasted behind the "http://" with which a field begins.
   const text = (address?.trim() ?? '').replace(/^(?:https?:\/\/)+(?=[a-z][a-z\d+.-]*:\/\/)/i, '');
   // People write addresses the way they say them.
-  const full = /^www\./i.test(text) || bareDomain.test(text) ? `https://${text}` : text;
-  const url = readUrl(full);
+  const isBare = /^www\./i.test(text) || (bareDomain.test(text) && !fileAlone.test(text));
+  const url = readUrl(isBare ? `https://${text}` : text);
   return url && !unsafeSchemes.includes(url.protocol) ? url.href : undefined;
 }
 

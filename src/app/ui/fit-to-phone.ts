@@ -3,18 +3,20 @@ import { embeddedFilm } from '@device/youtube-player';
 /** About as many pixels as a text is wide on the narrowest phone */
 const narrowest = 280;
 
-/** What draws a ground of its own by the application's style */
-const marked = 'mark, .zq-button, .zq-primary';
-/** What has a ground of another colour than the page. Documents say of each word that it has none. */
-const grounds = `${marked}, [background], [bgcolor], [style*='background' i]:not(
-  [style*='background-color:transparent' i], [style*='background-color: transparent' i])`;
-/** The page's own colour for such texts */
-const ink = 'var(--zq-content)';
-/** An indent does nothing to them. Browsers write one all the same when they copy a part of a text. */
+/** What the application's own style gives a ground, and what it gives room on the left */
+const marked = 'mark, .zq-button, .zq-primary, button, input, select, textarea';
+const padded = 'td, th, blockquote, ul, ol';
+/** An indent does nothing to these. Browsers write one all the same when they copy a part of a text. */
 const words = 'a, b, em, font, i, small, span, strong, u';
 
-/** Texts are written for wide, white pages. Their elements come here one by one, each before what it holds. */
+/** What has a ground of another colour than the page */
+const grounds = `${marked}, [background], [bgcolor], [style*='background' i]`;
+/** The page's own colour for such texts */
+const ink = 'var(--zq-content)';
+
+/** Texts are written for wide, white pages. Here comes a text as a whole, and then each of its elements, from the outside in. */
 export function fitToPhone(element: Element): void {
+  if (element instanceof HTMLBodyElement) return dropEmptyGrounds(element);
   if (!(element instanceof HTMLElement)) return;
   if (element instanceof HTMLIFrameElement) return fitFrame(element);
   if (element instanceof HTMLImageElement) return fitPicture(element);
@@ -22,6 +24,14 @@ export function fitToPhone(element: Element): void {
   if (element instanceof HTMLSpanElement) fitBox(element);
   keepInSight(element);
   fitInk(element);
+}
+
+/** Documents say of each word that it has no ground. */
+function dropEmptyGrounds(text: HTMLElement): void {
+  const isEmpty = (part: string) => /^(|initial|none|transparent|rgba\(0, 0, 0, 0\))$/.test(part);
+  for (const { style } of text.querySelectorAll<HTMLElement>(`[style*='background' i]:not(${marked})`)) {
+    if (isEmpty(style.backgroundColor) && isEmpty(style.backgroundImage)) style.removeProperty('background');
+  }
 }
 
 /** A film grows and shrinks with the screen. Anything else in a frame is as high as its author has made it. */
@@ -61,7 +71,7 @@ function fitPicture(picture: HTMLImageElement): void {
   keepShape(style);
   if (isInTable && isLength(width)) {
     // Beside a long text, it would shrink to nothing.
-    style.minWidth ||= `min(${[width, style.maxWidth].filter(isLength).join()}, 80px)`;
+    style.minWidth ||= `min(${[width, style.maxWidth].filter(isLength).join()}, var(--zq-least-width, 80px))`;
   }
   // A limit in percent doesn't widen a cell for a picture of unknown width, nor narrow the box around a logo.
   const limit = pixels(style.maxWidth);
@@ -103,7 +113,7 @@ function keepInSight(element: HTMLElement): void {
   if (parseFloat(style.marginLeft) < 0) style.marginLeft = '0';
   const [, indent] = /^-([\d.]+[a-z%]+)/.exec(style.textIndent) ?? [];
   // Words that hang out further, by 9999px say, are hidden on purpose.
-  if (!indent || parseFloat(indent) >= 200 || element.matches(words)) return;
+  if (!indent || parseFloat(indent) >= 200 || element.matches(`${words}, ${padded}`)) return;
   const side = element.closest('[dir=rtl i]') ? 'Right' : 'Left';
   const room = [style[`margin${side}`], style[`padding${side}`], style.paddingInlineStart];
   if (!room.some((length) => parseFloat(length) > 0)) style.paddingInlineStart = indent;
@@ -112,7 +122,6 @@ function keepInSight(element: HTMLElement): void {
 /** Documents say of each word that it's black. On the page itself, it has the page's colour. */
 function fitInk(element: HTMLElement): void {
   const { style } = element;
-  if (style.backgroundColor === 'transparent' && !element.matches(marked)) style.backgroundColor = '';
   if (!/^(black|windowtext|rgb\(0, 0, 0\))$/i.test(style.color)) return;
   // Nothing in what has the page's colour already has a ground: a long text is searched once.
   const around = element.closest(`${grounds}, [style*='${ink}']`);

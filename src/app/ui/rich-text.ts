@@ -43,7 +43,7 @@ export class RichText {
   private readonly sanitizer = inject(DomSanitizer);
 
   protected readonly markup = computed(() => {
-    const html = this.html() ?? '';
+    const html = this.html()?.trim() ?? '';
     const playable = this.platform.isIos ? withFilmLinks(html) : html;
     return this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(playable));
   });

@@ -25,7 +25,7 @@ interface EventsAnswer extends PagedAnswer {
           [link]="['/reservation-admin-list-of-attendance', event.id]"
         >
           <h2 class="zq-page-title title">{{ event.title }}</h2>
-          <app-rich-text class="content" inert [html]="event.content" />
+          <app-rich-text class="content zq-content" inert [html]="event.content" />
         </app-picture-row>
       </ng-template>
     </app-list-page>
