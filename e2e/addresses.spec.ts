@@ -35,6 +35,19 @@ function chosen(phone: Phone): object | undefined {
 
 const street = { 'Phone Number': '812 0000', Address: 'Jalan Kopi 3', 'Postal Code': '86554' };
 
+test('on white cards of a dark page, another address can be seen and chosen', async ({
+  client,
+  page,
+  phone,
+}) => {
+  await phone.signIn(client);
+  await client.open(page, { theme: { page: '#101418', card_background: '#ffffff' } }, '/address-list');
+  const circle = page.getByRole('radio', { name: 'Studio' });
+  const border = () =>
+    circle.evaluate((radio) => getComputedStyle(radio.shadowRoot!.querySelector('.radio-icon')!).borderColor);
+  await expect.poll(border).toMatch(/^rgba?\(0, 0, 0\b/);
+});
+
 test('an address is added, changed, chosen and deleted', async ({ client, page, phone }) => {
   await phone.signIn(client);
   await client.open(page, {}, '/address-list');

@@ -70,12 +70,21 @@ const filled: ThemeColorName[] = [
 export function readableColors(colors: ThemeColors): Record<string, string> {
   const variables: Record<string, string> = {};
   const write = (text: ThemeColorName, background: ThemeColorName, contrast: number) => {
-    variables[`--zq-${text}-on-${background}`] = readable(colors[text], colors[background], contrast);
+    variables[`--zq-${text}-on-${background}`] = readable(
+      colors[text],
+      groundOf(background, colors),
+      contrast,
+    );
   };
   for (const [background, names] of entries(textsOn)) {
     for (const name of names) write(name, background, textContrast);
+    // The kit mixes its separators and pale texts, switches and empty circles from these.
+    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(groundOf(background, colors), textContrast));
   }
   for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
+  // A picture may lie below such a tile.
+  if (isSeeThrough(colors.home_shortcut_background))
+    variables['--zq-home_shortcut_text-on-home_shortcut_background'] = colors.home_shortcut_text;
   for (const name of filled) {
     variables[`--zq-on-${name}`] = inkOn(colors[name], labelContrast);
     variables[`--zq-small-on-${name}`] = inkOn(colors[name], textContrast);
@@ -83,12 +92,20 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const name of ['page', 'badge'] as const)
     variables[`--zq-on-${name}`] = inkOn(colors[name], textContrast);
 
-  // The kit mixes its separators and pale texts from these two.
   variables['--ion-background-color-rgb'] = triplet(colors.page);
-  variables['--ion-text-color-rgb'] = triplet(inkOn(colors.page, textContrast));
   // The theme's own variable is empty when the client wrote a word such as "white".
   variables['--ion-color-image_text'] = colord(colors.image_text).toRgbString();
   return variables;
+}
+
+/** Up to half opacity, the page is what one sees below the words of a card. */
+function groundOf(background: ThemeColorName, colors: ThemeColors): string {
+  const isGlass = background === 'card_background' && isSeeThrough(colors[background]);
+  return colors[isGlass ? 'page' : background];
+}
+
+function isSeeThrough(color: string): boolean {
+  return colord(color).alpha() <= 0.5;
 }
 
 /** The colour itself when it stands out from the background, else its nearest relative that does. */

@@ -122,6 +122,27 @@ describe('readable colours', () => {
     expect(colors).toMatchObject({ '--zq-on-primary': '#000000', '--zq-on-danger': '#ffffff' });
   });
 
+  it.each([
+    ['#FFFFFF1F', 'white', '255,255,255'],
+    ['rgba(255, 255, 255, 0.5)', 'white', '255,255,255'],
+    ['#FFFFFFCC', 'black', '0,0,0'],
+  ])('writes on cards of %s over a dark page in %s', (card_background, ink, triplet) => {
+    const colors = readableColors(mergeColors({ page: '#101418', title: '#ffffff', card_background }));
+    expect(colord(colors['--zq-title-on-card_background']).isLight()).toBe(ink === 'white');
+    expect(colors['--zq-ink-rgb-on-card_background']).toBe(triplet);
+    expect(colors['--zq-ink-rgb-on-page']).toBe('255,255,255');
+  });
+
+  it('leaves the words on glass over a picture as they were chosen', () => {
+    const colors = { home_shortcut_text: '#FFFFFF', page: '#FFFFFF' };
+    const labelOn = (home_shortcut_background: string) =>
+      readableColors(mergeColors({ ...colors, home_shortcut_background }))[
+        '--zq-home_shortcut_text-on-home_shortcut_background'
+      ];
+    expect(labelOn('#FFFFFF33')).toBe('#FFFFFF');
+    expect(labelOn('#FFFFFFCC')).not.toBe('#FFFFFF');
+  });
+
   it('knows the colour of titles on pictures by its name, too', () => {
     const { '--ion-color-image_text': color } = readableColors(mergeColors({ image_text: 'gold' }));
     expect(color).toBe('rgb(255, 215, 0)');

@@ -13,8 +13,8 @@ it.each([
 });
 
 it.each([
-  ['icon ion-ios-paper-outline', true],
-  ['assets/svg/whatsapp.svg', true],
+  ['icon ion-md-cart', false],
+  ['assets/svg/whatsapp.svg', false],
   ['home', true],
   ['https://pictures.example/assets/svg/gift.svg', false],
   ['//pictures.example/svg/gift.svg', false],

@@ -20,9 +20,9 @@ export function iconFile(code: string | null | undefined): string | undefined {
   return `${olderNames.test(icon) ? 'assets/svg' : 'svg'}/${encodeURIComponent(icon)}.svg`;
 }
 
-/** Whether such a file is one of the application's own drawings. */
+/** Whether such a file is one of the kit's drawings. Some of the older ones carry a colour of their own. */
 export function isOwnIcon(file: string): boolean {
-  return /^(assets\/)?svg\/[^/\\]+$/.test(file);
+  return /^svg\/[^/\\]+$/.test(file);
 }
 
 const linkIcons = new Map([
