@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Swiper } from 'swiper/types';
 import type { ClientChanges } from '../backend/http/test-clients';
 import { answerAlert } from './fixtures/alerts';
 import { cartOn } from './fixtures/cart';
@@ -70,6 +71,24 @@ test('everything leads where it should', async ({ client, page, phone }) => {
   await search.fill('mangrove');
   await search.press('Enter');
   await expect(page.getByText("result found for keyword 'mangrove'")).toBeVisible();
+});
+
+test('banners turn while they are in sight, and move nothing that is read below them', async ({
+  client,
+  page,
+}) => {
+  await client.open(page, storefront(1));
+  const isTurning = () =>
+    page
+      .locator('app-section-gallery .swiper')
+      .first()
+      .evaluate((row) => (row as HTMLElement & { swiper: Swiper }).swiper.autoplay.running);
+  await expect.poll(isTurning).toBe(true);
+  const last = page.locator('app-storefront-section').last();
+  await last.scrollIntoViewIfNeeded();
+  await expect.poll(isTurning).toBe(false);
+  await page.locator('app-section-gallery').first().scrollIntoViewIfNeeded();
+  await expect.poll(isTurning).toBe(true);
 });
 
 test('each section asks for itself, and fails by itself', async ({ client, page, phone }) => {

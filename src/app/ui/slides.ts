@@ -82,11 +82,13 @@ export class Slides {
       const fitHeight = () => !swiper.destroyed && swiper.params.autoHeight && swiper.updateAutoHeight(0);
       element.addEventListener('load', fitHeight, true);
       const stopFollowing = whenTurned(() => element.offsetWidth && fitHeight());
+      const stopWatching = restOutOfSight(swiper);
       // A mouse that has dragged the row ends with a click, which is not meant for what is on the slide.
       element.addEventListener('click', (event) => swiper.allowClick || event.stopPropagation(), true);
       destroyRef.onDestroy(() => {
         document.removeEventListener('keydown', turn);
         stopFollowing();
+        stopWatching();
         swiper.off('slideChange');
         swiper.destroy();
       });
@@ -105,6 +107,21 @@ function whenTurned(act: () => void): () => void {
   };
   addEventListener('resize', hear);
   return () => removeEventListener('resize', hear);
+}
+
+/** A row that turns by itself and takes each slide's height would move what is read below it. */
+function restOutOfSight({ autoplay, el }: Swiper): () => void {
+  // Any other row would begin to turn.
+  if (!autoplay.running) return () => undefined;
+  const observer = new IntersectionObserver(
+    (changes) => {
+      const isInSight = changes.at(-1)!.intersectionRatio >= 0.5;
+      if (isInSight !== autoplay.running) void (isInSight ? autoplay.start() : autoplay.stop());
+    },
+    { threshold: 0.5 },
+  );
+  observer.observe(el);
+  return () => observer.disconnect();
 }
 
 /** A row that goes round numbers its slides once, when it is made. */
