@@ -462,6 +462,30 @@ test('a guest orders from the empty form to the receipt', async ({ client, page,
   });
 });
 
+test('a guest hears that a number lacks its country, and is found by the address that was typed', async ({
+  client,
+  page,
+  phone,
+}) => {
+  phone.store('shopping_cart', [reef]);
+  const mobile = { field_key: 'mobile', field_name: 'Mobile', type: 'phone_number', required: 'yes' };
+  await client.open(page, { options: { ...plain, ...goodsAlone, custom_transaction_fields: [mobile] } });
+  await page.goto(`/shopping-cart?uuid=${client.uuid}`);
+  await page.getByRole('button', { name: 'Guest Checkout' }).click();
+  await page.getByLabel('Your name').fill('Odile Marin');
+  // The keyboard adds a blank to an address that it has completed.
+  await page.getByLabel('Your e-mail').fill('odile@boats.example ');
+  await page.getByLabel('Mobile', { exact: true }).fill('0007');
+  await expect(page.getByRole('alert')).toHaveText('This field is required');
+  await expect(checkout(page)).toBeDisabled();
+  await pick(page, 'Phone Code', 'Indonesia(+62)');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await checkout(page).click();
+  await expect(alert(page)).toContainText('Your Order Submitted Successfully');
+  const [{ body }] = await client.orders();
+  expect(body.email).toBe('odile@boats.example');
+});
+
 test('a guest who is quicker than the lists has a whole country, and hears what the address lacks', async ({
   client,
   page,

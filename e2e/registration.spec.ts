@@ -14,7 +14,8 @@ const newcomer = {
   'E-mail': 'ilse@kelombari.example',
   Password: 'mangrove',
   'Password, once more': 'mangrove',
-  'Your name': 'Ilse Verhagen',
+  // The keyboard adds a blank to a name that it has completed.
+  'Your name': 'Ilse Verhagen ',
 };
 
 async function fill(page: Page, entries: Record<string, string>): Promise<void> {

@@ -35,6 +35,20 @@ test('a reader signs in from an article and is known from then on', async ({ cli
   await expect.poll(() => phone.records.get('ancery_token')).not.toBe(token);
 });
 
+test('a name lets its owner in, though the keyboard has added a blank', async ({ client, page, phone }) => {
+  await client.open(page, { options: { login_mode: 'username' } }, '/login-1');
+  await page.getByLabel('Username').fill('Sanna Ekberg ');
+  await page.getByLabel('Password', { exact: true }).fill('kopi123');
+  await page.keyboard.press('Enter');
+  await expect(alert(page)).toContainText(welcome);
+  // Somebody's name may be stored with one.
+  expect(await client.requests('post_login')).toMatchObject([
+    { body: { username: 'Sanna Ekberg ' } },
+    { body: { username: 'Sanna Ekberg' } },
+  ]);
+  await expect.poll(() => phone.records.get('ancery_token')).toMatch(/\w/);
+});
+
 const failures: [what: string, entered: Parameters<typeof signIn>[1], alert: string][] = [
   ['a wrong password', { password: 'guess' }, 'Wrong email or password'],
   [

@@ -22,6 +22,8 @@ describe('What a form sends', () => {
     ['number', '0095123456', '0095123456'],
     ['number', '0', 0],
     ['number', '0.5', 0.5],
+    // In many countries, a dot stands between thousands.
+    ['number', '150.000', '150.000'],
     ['date', '2024-03-05', '2024-03-05T00:00:00.000Z'],
     ['date', '2024-03-05', '2024-03-05', { date: asHeld }],
     ['checkbox', ['Pick', 'Taste'], 'Pick,Taste'],

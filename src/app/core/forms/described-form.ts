@@ -125,27 +125,19 @@ export class DescribedForm {
   }
 
   private faultOf(field: Field): Fault | undefined {
-    const { type, field_key } = field;
-    if (type === 'phone_code') return this.isCountryMissing() ? 'missing' : undefined;
+    const { type, field_key, required } = field;
     if (!this.isAsked(field)) return undefined;
+    // A number leads nowhere without its country, which is chosen beside it.
+    if (type === 'phone_number' && required === 'yes' && !this.phoneCode(field)) return 'missing';
     const value = type === 'checkbox_rules' ? Number(this.agreed()) || null : this.value(field_key);
     const isIgnored = this.settings.isSilent && Number.isNaN(value);
     return findFault(field, isIgnored ? null : value, this.settings.passwordLength);
   }
 
-  private isCountryMissing(): boolean {
-    return this.fields().some(
-      (field) =>
-        field.type === 'phone_number' &&
-        field.required === 'yes' &&
-        this.isAsked(field) &&
-        !this.phoneCode(field),
-    );
-  }
-
   /** Only what the user can see and change here is ever at fault. */
   private isAsked(field: Field): boolean {
-    return !field.disabled && field.type !== 'wa_button' && this.isOnPage(field) && this.hasControl(field);
+    const isAnswer = !['phone_code', 'wa_button'].includes(field.type);
+    return !field.disabled && isAnswer && this.isOnPage(field) && this.hasControl(field);
   }
 
   private isOnPage({ hidden, column_show }: Field): boolean {

@@ -76,11 +76,14 @@ export const joined: Converter = (held) => (Array.isArray(held) ? held.join(',')
 export const asMidnight: Converter = (held) =>
   readDay(held) ? `${readDay(held)}T00:00:00.000Z` : held || null;
 
-/** An account, an identity card or a postcode may be too long for a number, or begin with a 0: it stays text. */
+/**
+ * An account, an identity card or a postcode may be too long for a number, or begin with a 0: it stays text. So does
+ * "150.000", which is a hundred and fifty thousand in many countries.
+ */
 function toNumber(text: string): number | string {
   const number = Number(text);
   const isTooLong = Number.isInteger(number) && !Number.isSafeInteger(number);
-  return isTooLong || /^0\d/.test(text) ? text : number;
+  return isTooLong || /^0\d|\.\d{3}/.test(text) ? text : number;
 }
 
 export function onlyDigits(text: Value): string {

@@ -28,6 +28,7 @@ export class CartForm {
   private readonly texts = uiTexts({
     ...formTexts,
     ...wrongFormatText,
+    input_text_required: ['This field is required', 'ui_texts_custom_forms'],
     ui_text_select_phone_code: ['Select Phone Code', 'ui_texts_address_list'],
     ui_text_required_field: ['Required Field', 'ui_texts_custom_forms'],
     alert_header_location_service: ['Location Service', 'ui_texts_general'],
@@ -88,7 +89,10 @@ export class CartForm {
   /** What can't be changed here is part of the order all the same. */
   toSend(): Record<string, unknown> {
     const isForGuests = this.options.isOn('guest_checkout_enabled');
-    return { ...this.form().toSend(), ...(isForGuests && this.fixed()) };
+    const answers: Record<string, unknown> = { ...this.form().toSend(), ...(isForGuests && this.fixed()) };
+    const { email } = answers;
+    // Guests find their order by it, and a keyboard may have added a blank.
+    return typeof email === 'string' ? { ...answers, email: email.trim() } : answers;
   }
 
   private begin(): DescribedForm {

@@ -1,3 +1,4 @@
+import type { LoginResponse } from '@core/account/sign-in';
 import type { LoginText } from './login-texts';
 
 /** What a user is known by, besides the password. */
@@ -30,6 +31,11 @@ export function textForMissing(mode: LoginMode, name: string, password: string):
 /** What to tell a user whom the back-end has refused. */
 export function textForRefusal(status_code = ''): LoginText {
   return refusals[status_code] ?? 'alert_login_failed_wrong_email_password';
+}
+
+/** Whether the back-end has refused the name or the password, and not the account for a reason of its own. */
+export function isUnknownName({ success, status_code = '' }: LoginResponse): boolean {
+  return !success && !refusals[status_code];
 }
 
 /** What to tell a user whose phone number can't be used for a new code. */

@@ -11,7 +11,13 @@ import { UserData } from '@core/user/user-data';
 import { LoginField } from '../login-field';
 import { LoginFrame } from '../login-frame';
 import { LoginPage } from '../login-page';
-import { readPhoneNumber, textForMissing, textForPhoneRefusal, textForRefusal } from '../login-rules';
+import {
+  isUnknownName,
+  readPhoneNumber,
+  textForMissing,
+  textForPhoneRefusal,
+  textForRefusal,
+} from '../login-rules';
 import { LoginText } from '../login-texts';
 import { withSpecial } from '../special-query';
 
@@ -62,21 +68,29 @@ export default class Login1Page extends LoginPage {
   protected async execFunction(): Promise<void> {
     if (this.show_input_phone_number()) return this.checkPhoneNumber();
     const mode = this.login_mode();
-    const name = this.names[mode]();
+    let name = this.names[mode]();
     const password = this.password();
     const missing = textForMissing(mode, name, password);
     if (missing) return this.presentAlert(missing);
 
     const isVerification = this.road() === 'verification';
-    const { answer, isAwaited, isOnPage } = await this.during(
+    const post = () =>
       this.signIn.postLogin({
         email: mode === 'email' ? name : '',
         username: mode === 'username' ? name : '',
         password,
         ...(isVerification && { account_verification: true }),
         ...(mode === 'phone' && { account_verification: false, otp_phone_number: readPhoneNumber(name) }),
-      }),
-    );
+      });
+    const postName = async () => {
+      const answer = await post();
+      const bare = name.trim();
+      if (mode === 'phone' || !bare || bare === name || !isUnknownName(answer)) return answer;
+      // The keyboard has added a blank, or else somebody's name is stored with one.
+      name = bare;
+      return post();
+    };
+    const { answer, isAwaited, isOnPage } = await this.during(postName());
 
     if (!isAwaited) return;
     if (!answer) return this.presentAlert('alert_login_failed_connection');

@@ -95,7 +95,9 @@ export default class CustomRegisterForm1Page extends RegisterPage {
   }
 
   protected async postForm(): Promise<Registration> {
-    const values = this.form.toSend();
+    const typed = this.form.toSend();
+    // A blank that the keyboard has added would keep its owner out.
+    const values: Record<string, unknown> = { ...typed, username: String(typed['username']).trim() };
     const request = {
       email: values['email'],
       password: values['password'],
