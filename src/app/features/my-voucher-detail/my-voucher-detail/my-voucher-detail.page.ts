@@ -53,8 +53,10 @@ import { PageFrame } from '@ui/page-frame';
       overflow-wrap: anywhere;
     }
 
-    span {
+    /* Beside a long word, its letters would stand one below the other. */
+    app-copy-button {
       flex: none;
+      max-width: 70%;
     }
 
     .products {

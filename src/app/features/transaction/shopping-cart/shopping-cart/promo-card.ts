@@ -63,7 +63,9 @@ import { CartVoucher } from '../cart-voucher';
       text-transform: uppercase;
     }
 
+    /* The field keeps its place beside a long word. */
     ion-button {
+      max-width: 50%;
       margin: 0;
     }
   `,
