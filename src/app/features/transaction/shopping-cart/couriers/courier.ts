@@ -25,6 +25,8 @@ export interface Point {
 export interface Place {
   id: Id;
   name: string;
+  /** What the order calls it, where the buyer's list says more */
+  ordered?: string;
   /** By which the order knows a country */
   country_id?: Id;
   point?: Point;

@@ -85,10 +85,10 @@ it('describes the goods to a house of couriers', () => {
   ]);
 });
 
-const quote = (amount: unknown) => ({
+const quote = (amount: unknown, transitDays: unknown = 1) => ({
   carrierName: 'Goose',
   serviceName: 'Air',
-  transitDays: 1,
+  transitDays,
   totalBeforeTaxes: { amount, currency: 'CAD' },
 });
 
@@ -110,6 +110,7 @@ it.each<[string, unknown, [string, number][]]>([
   ['pos_malaysia', { result: '[{"totalAmount":"soon"}]' }, []],
   ['pos_malaysia', { result: '<html>' }, []],
   ['ship_time', { availableRates: [quote(250), quote(null)] }, [['Goose - Air - 1 working day -  2.5', 2.5]]],
+  ['ship_time', { availableRates: [quote(250, null)] }, [['Goose - Air -  2.5', 2.5]]],
   ['canada_post', { result: 'success', data: [{ 'service-name': 'X' }] }, []],
   ['pos_indonesia', { result: 'success', response: {} }, []],
   ['a-1', { success: true, response: { data: { rates: [{ service_name: 'Van' }] } } }, []],
@@ -122,4 +123,22 @@ it.each<[string, unknown, [string, number][]]>([
   } as unknown as Sources;
   const rates = (await courierOf(service)!.ask(sources, {}, 0, shipmentFor(service))) as Rate[];
   expect(rates.map(({ label, price }) => [label, price])).toEqual(offered);
+});
+
+it('tells a town from the regency of its name, and orders by the name alone', async () => {
+  const { steps, addition } = courierOf('jne')!;
+  const results = [
+    { city_id: '455', type: 'Kabupaten', city_name: 'Tangerang' },
+    { city_id: '456', type: 'Kota', city_name: 'Tangerang' },
+    { city_id: '457', type: 'Kota', city_name: 'Tangerang Selatan' },
+  ];
+  const services = { get: () => Promise.resolve({ rajaongkir: { results } }) };
+  const cities = await steps.at(-1)!.load!({ services } as unknown as Sources, undefined);
+  expect(cities.map(({ name }) => name)).toEqual([
+    'Tangerang (Kabupaten)',
+    'Tangerang (Kota)',
+    'Tangerang Selatan',
+  ]);
+  const shipment = { ...shipmentFor('jne'), picked: { rajaongkir_city: cities[1] } };
+  expect(addition!(shipment).meta).toMatchObject({ _delivery_city: 'Tangerang' });
 });

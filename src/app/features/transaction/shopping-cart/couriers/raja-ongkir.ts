@@ -1,8 +1,15 @@
 import { toList } from '@core/data/json';
-import { Courier, ratesFrom, Sources } from './courier';
+import { Courier, Place, ratesFrom, Sources } from './courier';
 
 interface Results<T> {
   rajaongkir?: { results?: T[] };
+}
+
+interface City {
+  city_id: string;
+  city_name: string;
+  /** "Kota" for a town, "Kabupaten" for the regency around it */
+  type?: string;
 }
 
 interface CourierCosts {
@@ -28,10 +35,7 @@ export const rajaOngkir: Courier = {
       key: 'rajaongkir_city',
       title: ['City', 'ui_texts_shopping_cart', 'ui_text_delivery_select_city'],
       load: async (sources, above) => {
-        const cities = await load<{ city_id: string; city_name: string }>(sources, 'get_rajaongkir_cities', {
-          id: above?.id,
-        });
-        return cities.map(({ city_id, city_name }) => ({ id: city_id, name: city_name }));
+        return toPlaces(await load<City>(sources, 'get_rajaongkir_cities', { id: above?.id }));
       },
     },
   ],
@@ -67,10 +71,18 @@ export const rajaOngkir: Courier = {
   addition: ({ picked }) => ({
     meta: {
       _delivery_province: picked['rajaongkir_province']?.name,
-      _delivery_city: picked['rajaongkir_city']?.name,
+      _delivery_city: picked['rajaongkir_city']?.ordered ?? picked['rajaongkir_city']?.name,
     },
   }),
 };
+
+/** A town and its regency may share a name, and have prices of their own. */
+function toPlaces(cities: City[]): Place[] {
+  return cities.map(({ city_id: id, city_name: name, type }) => {
+    const isShared = cities.some((other) => other.city_id !== id && other.city_name === name);
+    return isShared && type ? { id, name: `${name} (${type})`, ordered: name } : { id, name };
+  });
+}
 
 async function load<T>(
   { services }: Sources,

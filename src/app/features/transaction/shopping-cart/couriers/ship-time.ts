@@ -1,4 +1,4 @@
-import { toList } from '@core/data/json';
+import { toList, toText } from '@core/data/json';
 import { Id } from '@core/data/records';
 import { toAmount } from '@core/shop/prices';
 import { Courier, ratesFrom } from './courier';
@@ -8,7 +8,7 @@ interface Quote {
   serviceName: string;
   carrierId?: Id;
   serviceId?: Id;
-  transitDays: number;
+  transitDays?: number | null;
   /** In hundredths */
   totalBeforeTaxes?: { amount?: number | string; currency?: string };
 }
@@ -40,9 +40,10 @@ export const shipTime: Courier = {
       (quote, hundredths) => {
         const { carrierName, serviceName, totalBeforeTaxes } = quote;
         const price = hundredths / 100;
-        const time = `${quote.transitDays} working day${toAmount(quote.transitDays) > 1 ? 's' : ''}`;
+        const days = toText(quote.transitDays);
+        const time = days && `${days} working day${toAmount(days) > 1 ? 's' : ''}`;
         const note = `${carrierName} - ${serviceName}`;
-        const label = `${note} - ${time} - ${shopCurrency} ${price}`;
+        const label = [note, time, `${shopCurrency} ${price}`].filter(Boolean).join(' - ');
         const shown = { ...totalBeforeTaxes, formattedAmount: price };
         return {
           label,
