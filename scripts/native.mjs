@@ -22,6 +22,8 @@ const settings = Object.entries({
   NSPhotoLibraryAddUsageDescription: '<string>Your pictures can be kept in your photo library.</string>',
   NSLocationWhenInUseUsageDescription: position,
   NSLocationAlwaysAndWhenInUseUsageDescription: position,
+  // Else the phone's own words, "Copy" or "Done", are English in every country.
+  CFBundleAllowMixedLocalizations: '<true/>',
   // Else an iPad can't be kept upright.
   UIRequiresFullScreen: '<true/>',
 }).map(([key, value]) => [key, `\t<key>${key}</key>\n\t${value}\n`]);
