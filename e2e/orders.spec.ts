@@ -388,6 +388,14 @@ for (const [what, happens, words] of receipts) {
   });
 }
 
+test('where there is no shop, whoever sends a receipt stays with it', async ({ client, page, phone }) => {
+  await openOrder({ client, page, phone }, openByTransfer, { options: { shopping_enabled: false } });
+  await page.locator('app-order-footer').getByRole('button', { name: 'Take Photo' }).click();
+  await answerAlert(page, 'OK');
+  await expect(page.getByRole('img', { name: 'Transaction Receipt' })).toBeVisible();
+  await expect(page).toHaveURL(new RegExp(`transaction-detail/${openByTransfer}`));
+});
+
 test('an order is kept for its buyer, and shown to nobody else', async ({ client, page, phone }) => {
   await openOrder({ client, page, phone }, openOnline);
   await phone.offline();

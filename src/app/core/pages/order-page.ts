@@ -2,6 +2,7 @@ import { computed, Directive, effect, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ApiError } from '@core/backend/api-service';
 import { AnswerSource } from '@core/backend/saved-answers';
+import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { Latest } from '@core/data/latest';
 import { Id } from '@core/data/records';
@@ -34,6 +35,7 @@ function nothingIfRefused(error: unknown): undefined {
 export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<Order> {
   protected readonly alerts = inject(Alerts);
   private readonly modals = inject(Modals);
+  protected readonly options = inject(DataOption);
   private readonly paymentFlow = inject(PaymentFlow);
   private readonly receiptUpload = inject(ReceiptUpload);
   private readonly paymentTexts = uiTexts({
@@ -168,7 +170,8 @@ export abstract class OrderPage<Order extends PayableOrder> extends ContentPage<
     const { alert_header_transaction_detail: header, alert_content_upload_receipt_success: message } =
       this.paymentTexts();
     const goesOn = await asker.tell({ header, message, buttons: [{ text: 'OK' }] });
-    // A guest has no list to go to.
-    if (goesOn && this.userData.user()) await this.pageNavProvider.openPage({ url: 'transaction-list' });
+    // Neither a guest nor a client without a shop has a list to go to: the order itself shows the receipt.
+    const hasList = this.userData.user() && this.options.isOn('shopping_enabled');
+    if (goesOn && hasList) await this.pageNavProvider.openPage({ url: 'transaction-list' });
   }
 }

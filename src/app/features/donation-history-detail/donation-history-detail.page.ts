@@ -5,7 +5,6 @@ import { PageType } from '@core/backend/func-page-loader';
 import { moneyIfAny } from '@core/campaigns/campaign';
 import { gatewayPage } from '@core/campaigns/gateway-page';
 import { AppData } from '@core/client/app-data';
-import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { toList } from '@core/data/json';
 import { awaitsReceipt, footerOf, isGuestOrder, orderMeta, TransactionDetail } from '@core/orders/order';
@@ -40,7 +39,6 @@ import { PageFrame } from '@ui/page-frame';
 })
 export default class DonationHistoryDetailPage extends OrderPage<TransactionDetail> {
   private readonly appData = inject(AppData);
-  private readonly options = inject(DataOption);
   protected readonly texts = uiTexts({
     subtitle_text_payment: ['Payment', 'ui_texts_transactions'],
     ui_text_date: ['Date', 'ui_texts_transactions'],

@@ -1,7 +1,6 @@
 import { Component, computed, inject } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ApiService } from '@core/backend/api-service';
-import { DataOption } from '@core/client/data-option';
 import { capitalize } from '@core/client/language-provider';
 import { UiTextTable, uiTexts } from '@core/client/ui-texts';
 import { toText } from '@core/data/json';
@@ -40,7 +39,6 @@ const ofOrder = (text: string): UiTextTable[string] => [text, 'ui_texts_transact
   templateUrl: './transaction-detail-ppob.page.html',
 })
 export default class TransactionDetailPpobPage extends OrderPage<PpobTransactionDetail> {
-  private readonly options = inject(DataOption);
   private readonly services = inject(ApiService);
   protected readonly texts = uiTexts({
     subtitle_text_total: ofOrder('Total'),

@@ -3,7 +3,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { ActionRequest } from '@core/actions/actions';
 import { PageType } from '@core/backend/func-page-loader';
-import { DataOption } from '@core/client/data-option';
 import { uiTexts } from '@core/client/ui-texts';
 import { parseJson, toList, toText } from '@core/data/json';
 import { readPhone } from '@core/forms/field-values';
@@ -71,7 +70,6 @@ export default class TransactionDetailPage extends OrderPage<TransactionDetail> 
   private readonly funcDana = inject(FuncDana);
   private readonly handOver = inject(HandOver);
   private readonly tracking = inject(OrderTracking);
-  protected readonly options = inject(DataOption);
   protected readonly texts = uiTexts(orderTexts);
   private readonly paymentNames = uiTexts(paymentTypeNames);
 
