@@ -53,7 +53,7 @@ test('lists, boxes and tables of other programs can be read whole', async ({
     page,
     `<p style="text-indent: -18pt"><b>1.</b> &nbsp; Write to us</p>
     <p style="margin-left: -14.2pt"><b>Moved</b> by its editor</p>
-    <div style="background: #0d47a1; color: #ffffff"><h2>Harbour sale</h2><blockquote>Good beans</blockquote></div>
+    <div style="background: var(--accent, #0d47a1); color: #ffffff"><h2>Harbour sale</h2><blockquote>Good beans</blockquote></div>
     <table border="1" style="width: 100%">
       <tr>${column('Monday to Friday')}${column('9 - 17')}</tr><tr>${column('Sunday')}${column('Closed')}</tr>
     </table>
@@ -66,6 +66,10 @@ test('lists, boxes and tables of other programs can be read whole', async ({
   await expect(page.getByText('Moved', { exact: true })).toBeInViewport({ ratio: 1 });
   await expect(page.getByText('Harbour sale')).toHaveCSS('color', 'rgb(255, 255, 255)');
   await expect(page.getByText('Good beans')).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await expect(page.locator('div', { has: page.getByText('Good beans') }).last()).toHaveCSS(
+    'background-color',
+    'rgb(13, 71, 161)',
+  );
 
   const heightOf = async (text: string) =>
     (await page.getByRole('cell', { name: text }).boundingBox())!.height;

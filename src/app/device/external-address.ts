@@ -24,9 +24,10 @@ const unsafeSchemes = [
 ];
 
 /** "wa.me/62812", "a.example:8080". What follows the colon of a scheme such as "com.wallet.app:" is no port. */
-const bareDomain = /^(?:[^\s./:?#@]+\.)+[^\s\d./:?#@]{2,}(?::\d+)?(?:[/?#]|$)/;
+const bareDomain = /^(?:[^\s./:?#@]+\.)+(?:xn--[^\s./:?#@]+|[^\s\d./:?#@]{2,})(?::\d{1,5})?(?:[/?#]|$)/i;
 /** "menu.pdf" lay beside the page that a text is from, and is nobody's domain. */
-const fileAlone = /^[^/?#]+\.(?:html?|php|aspx?|pdf|docx?|xlsx?|pptx?|zip|jpe?g|png|gif|webp)(?:[?#]|$)/i;
+const fileAlone =
+  /^[^/?#]+\.(?:html?|php|aspx?|pdf|txt|csv|ics|docx?|xlsx?|pptx?|od[pst]|epub|zip|rar|apk|jpe?g|png|gif|svg|webp)(?:[?#]|$)/i;
 
 /**
  * The address as a browser reads it (without blanks around it or line breaks inside), or nothing when

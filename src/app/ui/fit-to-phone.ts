@@ -2,6 +2,8 @@ import { embeddedFilm } from '@device/youtube-player';
 
 /** About as many pixels as a text is wide on the narrowest phone */
 const narrowest = 280;
+/** What hangs out further, by 9999px say, is hidden on purpose. */
+const far = 200;
 
 /** What the application's own style gives a ground, and what it gives room on the left */
 const marked = 'mark, .zq-button, .zq-primary, button, input, select, textarea';
@@ -9,8 +11,8 @@ const padded = 'td, th, blockquote, ul, ol';
 /** An indent does nothing to these. Browsers write one all the same when they copy a part of a text. */
 const words = 'a, b, em, font, i, small, span, strong, u';
 
-/** What has a ground of another colour than the page */
-const grounds = `${marked}, [background], [bgcolor], [style*='background' i]`;
+/** What has a ground of another colour than the page, or may lie on a picture */
+const grounds = `${marked}, [background], [bgcolor], [style*='background' i], [style*='absolute' i]`;
 /** The page's own colour for such texts */
 const ink = 'var(--zq-content)';
 
@@ -26,11 +28,16 @@ export function fitToPhone(element: Element): void {
   fitInk(element);
 }
 
-/** Documents say of each word that it has no ground. */
+/** Documents say of each word that it has no ground. Where there would be one without that, it stays. */
 function dropEmptyGrounds(text: HTMLElement): void {
   const isEmpty = (part: string) => /^(|initial|none|transparent|rgba\(0, 0, 0, 0\))$/.test(part);
-  for (const { style } of text.querySelectorAll<HTMLElement>(`[style*='background' i]:not(${marked})`)) {
-    if (isEmpty(style.backgroundColor) && isEmpty(style.backgroundImage)) style.removeProperty('background');
+  const mayBeEmpty = `[style*='background' i]:not(${marked}, hr, [background], [bgcolor])`;
+  for (const { style } of text.querySelectorAll<HTMLElement>(mayBeEmpty)) {
+    // With a variable, nobody knows the parts yet.
+    const isKnown = !style.background.includes('var(');
+    if (isKnown && isEmpty(style.backgroundColor) && isEmpty(style.backgroundImage)) {
+      style.removeProperty('background');
+    }
   }
 }
 
@@ -101,19 +108,17 @@ function fitTable(table: HTMLTableElement): void {
   if (widthOf(table) !== '100%') return;
   const columns = [...table.children].filter(({ localName }) => localName === 'colgroup');
   const later = [...columns, ...table.rows].flatMap(({ children }) => [...children].slice(1));
-  // The application's own width for tables is an important one, too.
-  if (later.some((part) => widthOf(part).endsWith('%')))
-    table.style.setProperty('width', 'auto', 'important');
+  if (later.some((part) => widthOf(part).endsWith('%'))) table.classList.add('zq-whole-line');
 }
 
 /** What hangs out to the left would be cut: the numbers and points of a word processor's lists. */
 function keepInSight(element: HTMLElement): void {
   const { style } = element;
   if (style.position) return;
-  if (parseFloat(style.marginLeft) < 0) style.marginLeft = '0';
+  const margin = parseFloat(style.marginLeft);
+  if (margin < 0 && margin > -far) style.marginLeft = '0';
   const [, indent] = /^-([\d.]+[a-z%]+)/.exec(style.textIndent) ?? [];
-  // Words that hang out further, by 9999px say, are hidden on purpose.
-  if (!indent || parseFloat(indent) >= 200 || element.matches(`${words}, ${padded}`)) return;
+  if (!indent || parseFloat(indent) >= far || element.matches(`${words}, ${padded}`)) return;
   const side = element.closest('[dir=rtl i]') ? 'Right' : 'Left';
   const room = [style[`margin${side}`], style[`padding${side}`], style.paddingInlineStart];
   if (!room.some((length) => parseFloat(length) > 0)) style.paddingInlineStart = indent;

@@ -4,6 +4,7 @@ import { DomSanitizer } from '@angular/platform-browser';
 import { filter } from 'rxjs';
 import { FuncProvider } from '@core/actions/func-provider';
 import { ConnectivityProvider } from '@core/backend/connectivity-provider';
+import { toText } from '@core/data/json';
 import { FuncGeneral } from '@core/overlays/func-general';
 import { DevicePlatform } from '@device/device-platform';
 import { withFilmLinks } from './film-links';
@@ -43,7 +44,8 @@ export class RichText {
   private readonly sanitizer = inject(DomSanitizer);
 
   protected readonly markup = computed(() => {
-    const html = this.html()?.trim() ?? '';
+    // A text of digits may come as a number.
+    const html = toText(this.html())?.trim() ?? '';
     const playable = this.platform.isIos ? withFilmLinks(html) : html;
     return this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(playable));
   });

@@ -30,7 +30,7 @@ const reserve = 5;
                 <figcaption>
                   <h2 class="zq-title title-big">{{ picture.title }}</h2>
                   <p class="zq-page-subtitle subtitle">{{ picture.published_date }}</p>
-                  <app-rich-text [html]="picture.content" />
+                  <app-rich-text class="zq-content" [html]="picture.content" />
                 </figcaption>
               }
             </figure>

@@ -10,6 +10,7 @@ import { ContentPage } from '@core/pages/content-page';
 export const editTexts = {
   ...formTexts,
   ...wrongFormatText,
+  input_text_required: ['This field is required', 'ui_texts_general', 'input_text_field_required'],
   edit_profile: ['Edit Profile', 'menu'],
   save_changes: ['Save Changes', 'menu'],
   alert_update_title: ['Update Profile', 'ui_texts_profile'],

@@ -68,7 +68,6 @@ export default class EditProfileVeltoPage extends EditProfilePage<VeltoAccount> 
   protected readonly words = computed(() => (this.isFrench() ? french : english));
   protected readonly texts = uiTexts({
     ...editTexts,
-    input_text_required: ['This field is required', 'ui_texts_general', 'input_text_field_required'],
     input_error_password_match: ['Password and Password Confirmation does not match.', 'ui_texts_register'],
   });
 
