@@ -79,7 +79,8 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const [background, names] of entries(textsOn)) {
     for (const name of names) write(name, background, textContrast);
     // The kit mixes its separators and pale texts, switches and empty circles from these.
-    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(groundOf(background, colors), textContrast));
+    const seen = isSeeThrough(colors[background]) ? 'page' : background;
+    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(colors[seen], textContrast));
   }
   for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
   // A picture may lie below such a tile.

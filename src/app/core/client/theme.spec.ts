@@ -127,10 +127,14 @@ describe('readable colours', () => {
     ['rgba(255, 255, 255, 0.5)', 'white', '255,255,255'],
     ['#FFFFFFCC', 'black', '0,0,0'],
   ])('writes on cards of %s over a dark page in %s', (card_background, ink, triplet) => {
-    const colors = readableColors(mergeColors({ page: '#101418', title: '#ffffff', card_background }));
+    const item_background = '#FFFFFF1F';
+    const colors = readableColors(
+      mergeColors({ page: '#101418', title: '#ffffff', card_background, item_background }),
+    );
     expect(colord(colors['--zq-title-on-card_background']).isLight()).toBe(ink === 'white');
     expect(colors['--zq-ink-rgb-on-card_background']).toBe(triplet);
     expect(colors['--zq-ink-rgb-on-page']).toBe('255,255,255');
+    expect(colors['--zq-ink-rgb-on-item_background']).toBe('255,255,255');
   });
 
   it('leaves the words on glass over a picture as they were chosen', () => {
