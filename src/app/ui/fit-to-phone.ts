@@ -11,8 +11,10 @@ const padded = 'td, th, blockquote, ul, ol';
 /** An indent does nothing to these. Browsers write one all the same when they copy a part of a text. */
 const words = 'a, b, em, font, i, small, span, strong, u';
 
-/** What has a ground of another colour than the page, or may lie on a picture */
-const grounds = `${marked}, [background], [bgcolor], [style*='background' i], [style*='absolute' i]`;
+/** What has a ground of another colour than the page */
+const grounds = `${marked}, [background], [bgcolor], [style*='background' i]`;
+/** The same, and what may lie on a picture */
+const strange = `${grounds}, [style*='absolute' i]`;
 /** The page's own colour for such texts */
 const ink = 'var(--zq-content)';
 
@@ -30,11 +32,13 @@ export function fitToPhone(element: Element): void {
 
 /** Documents say of each word that it has no ground. Where there would be one without that, it stays. */
 function dropEmptyGrounds(text: HTMLElement): void {
-  const isEmpty = (part: string) => /^(|initial|none|transparent|rgba\(0, 0, 0, 0\))$/.test(part);
+  const isEmpty = (part: string) =>
+    /^(|inherit|initial|none|revert|transparent|unset|rgba\(\d+, \d+, \d+, 0\))$/.test(part);
   const mayBeEmpty = `[style*='background' i]:not(${marked}, hr, [background], [bgcolor])`;
-  for (const { style } of text.querySelectorAll<HTMLElement>(mayBeEmpty)) {
+  for (const element of text.querySelectorAll<HTMLElement>(mayBeEmpty)) {
+    const { style } = element;
     // With a variable, nobody knows the parts yet.
-    const isKnown = !style.background.includes('var(');
+    const isKnown = !/background[^;]*var\(/i.test(element.getAttribute('style')!);
     if (isKnown && isEmpty(style.backgroundColor) && isEmpty(style.backgroundImage)) {
       style.removeProperty('background');
     }
@@ -129,8 +133,8 @@ function fitInk(element: HTMLElement): void {
   const { style } = element;
   if (!/^(black|windowtext|rgb\(0, 0, 0\))$/i.test(style.color)) return;
   // Nothing in what has the page's colour already has a ground: a long text is searched once.
-  const around = element.closest(`${grounds}, [style*='${ink}']`);
-  if (around ? !around.matches(grounds) : !element.querySelector(grounds)) style.color = ink;
+  const around = element.closest(`${strange}, [style*='${ink}']`);
+  if (around ? !around.matches(strange) : !element.querySelector(grounds)) style.color = ink;
 }
 
 function keepWithinText(style: CSSStyleDeclaration, limit: 'min-width' | 'max-width'): void {

@@ -45,7 +45,7 @@ export class RichText {
 
   protected readonly markup = computed(() => {
     // A text of digits may come as a number.
-    const html = toText(this.html())?.trim() ?? '';
+    const html = toText(this.html() || '')?.trim() ?? '';
     const playable = this.platform.isIos ? withFilmLinks(html) : html;
     return this.sanitizer.bypassSecurityTrustHtml(sanitizeMarkup(playable));
   });
