@@ -11,10 +11,9 @@ const padded = 'td, th, blockquote, ul, ol';
 /** An indent does nothing to these. Browsers write one all the same when they copy a part of a text. */
 const words = 'a, b, em, font, i, small, span, strong, u';
 
-/** What has a ground of another colour than the page */
-const grounds = `${marked}, [background], [bgcolor], [style*='background' i]`;
-/** The same, and what may lie on a picture */
-const strange = `${grounds}, [style*='absolute' i]`;
+/** What has a ground of another colour than the page, and words that may lie on a picture */
+const grounds = `${marked}, [background], [bgcolor], [style*='background' i],
+  [style*='absolute' i]:not(iframe, img, video)`;
 /** The page's own colour for such texts */
 const ink = 'var(--zq-content)';
 
@@ -111,8 +110,11 @@ function fitTable(table: HTMLTableElement): void {
   const widthOf = (part: Element) => (part as HTMLElement).style.width || (part.getAttribute('width') ?? '');
   if (widthOf(table) !== '100%') return;
   const columns = [...table.children].filter(({ localName }) => localName === 'colgroup');
-  const later = [...columns, ...table.rows].flatMap(({ children }) => [...children].slice(1));
-  if (later.some((part) => widthOf(part).endsWith('%'))) table.classList.add('zq-whole-line');
+  const rows = [...columns, ...table.rows].map(({ children }) => [...children]);
+  const hasShare = (part: Element) => widthOf(part).endsWith('%');
+  // Where there are several parts, the first column asks for the whole line. Without a share, it would get the rest.
+  const isSound = table.children.length === 1 || rows.some(([first]) => first && hasShare(first));
+  if (isSound && rows.some(([, ...later]) => later.some(hasShare))) table.classList.add('zq-whole-line');
 }
 
 /** What hangs out to the left would be cut: the numbers and points of a word processor's lists. */
@@ -133,8 +135,8 @@ function fitInk(element: HTMLElement): void {
   const { style } = element;
   if (!/^(black|windowtext|rgb\(0, 0, 0\))$/i.test(style.color)) return;
   // Nothing in what has the page's colour already has a ground: a long text is searched once.
-  const around = element.closest(`${strange}, [style*='${ink}']`);
-  if (around ? !around.matches(strange) : !element.querySelector(grounds)) style.color = ink;
+  const around = element.closest(`${grounds}, [style*='${ink}']`);
+  if (around ? !around.matches(grounds) : !element.querySelector(grounds)) style.color = ink;
 }
 
 function keepWithinText(style: CSSStyleDeclaration, limit: 'min-width' | 'max-width'): void {
