@@ -63,7 +63,7 @@ test('a guest signs in first, and then buys electricity and sends the receipt', 
   await button(page, 'Top Up').dblclick();
   await answerAlert(page, 'OK');
 
-  await expect(page.getByText('Rp. 22,500.00')).toBeVisible();
+  await expect(page.getByText('Rp. 22,500.00', { exact: true })).toBeVisible();
   const [{ body }, ...others] = await client.requests('post_ppob_transaction');
   expect(others).toEqual([]);
   expect(body).toMatchObject({
