@@ -73,10 +73,7 @@ test('everything leads where it should', async ({ client, page, phone }) => {
   await expect(page.getByText("result found for keyword 'mangrove'")).toBeVisible();
 });
 
-test('banners turn while they are in sight, and move nothing that is read below them', async ({
-  client,
-  page,
-}) => {
+test('banners turn only while they are in sight', async ({ client, page }) => {
   await client.open(page, storefront(1));
   const isTurning = () =>
     page

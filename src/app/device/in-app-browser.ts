@@ -30,8 +30,7 @@ export class InAppBrowser {
     // The phone doesn't say which window its reports are about, so there is one at a time.
     await this.current?.close();
     const url = webAddress(address);
-    if (url && this.platform.isPhone)
-      return (this.current = await this.openWindow(addressForPhone(url), look));
+    if (url && this.platform.isPhone) return (this.current = await this.openWindow(url, look));
 
     const isOpen = await this.outsideApps.open(address);
     const elsewhere = new BrowserWindow(async () => undefined);
@@ -46,7 +45,8 @@ export class InAppBrowser {
     if (!this.current?.isFollowed) await this.current?.close();
   }
 
-  private async openWindow(url: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
+  private async openWindow(page: string, { showAddress = true, showToolbar = true }: Partial<BrowserLook>) {
+    const url = addressForPhone(page);
     // The user stays signed in at a payment service from one payment to the next. The next user isn't, and
     // only a new window can see to that.
     const clearCache = !(await this.storage.get(ownCookies));

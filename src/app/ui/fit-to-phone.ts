@@ -113,8 +113,8 @@ function fitTable(table: HTMLTableElement): void {
   const rows = [...columns, ...table.rows].map(({ children }) => [...children]);
   const hasShare = (part: Element) => widthOf(part).endsWith('%');
   // Where there are several parts, the first column asks for the whole line. Without a share, it would get the rest.
-  const isSound = table.children.length === 1 || rows.some(([first]) => first && hasShare(first));
-  if (isSound && rows.some(([, ...later]) => later.some(hasShare))) table.classList.add('zq-whole-line');
+  const canFill = table.children.length === 1 || rows.some(([first]) => first && hasShare(first));
+  if (canFill && rows.some(([, ...later]) => later.some(hasShare))) table.classList.add('zq-whole-line');
 }
 
 /** What hangs out to the left would be cut: the numbers and points of a word processor's lists. */
