@@ -79,8 +79,8 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const [background, names] of entries(textsOn)) {
     for (const name of names) write(name, background, textContrast);
     // The kit mixes its separators and pale texts, switches and empty circles from these.
-    const seen = isSeeThrough(colors[background]) ? 'page' : background;
-    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(colors[seen], textContrast));
+    const ground = overPage(colors[background], colors);
+    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(ground, textContrast));
   }
   for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
   // A picture may lie below such a tile.
@@ -99,10 +99,17 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   return variables;
 }
 
-/** Up to half opacity, the page is what one sees below the words of a card. */
+/** Cards lie on the page, and may let it through. */
 function groundOf(background: ThemeColorName, colors: ThemeColors): string {
-  const isGlass = background === 'card_background' && isSeeThrough(colors[background]);
-  return colors[isGlass ? 'page' : background];
+  const color = colors[background];
+  return background === 'card_background' ? overPage(color, colors) : color;
+}
+
+/** What the eye sees of a colour that lies on the page. */
+function overPage(color: string, { page }: ThemeColors): string {
+  const [top, below] = [color, page].map((text) => colord(text).toRgb());
+  const mix = (part: 'r' | 'g' | 'b') => top[part] * top.a + below[part] * (1 - top.a);
+  return colord({ r: mix('r'), g: mix('g'), b: mix('b') }).toHex();
 }
 
 function isSeeThrough(color: string): boolean {

@@ -124,7 +124,7 @@ describe('readable colours', () => {
 
   it.each([
     ['#FFFFFF1F', 'white', '255,255,255'],
-    ['rgba(255, 255, 255, 0.5)', 'white', '255,255,255'],
+    ['rgba(255, 255, 255, 0.5)', 'black', '0,0,0'],
     ['#FFFFFFCC', 'black', '0,0,0'],
   ])('writes on cards of %s over a dark page in %s', (card_background, ink, triplet) => {
     const item_background = '#FFFFFF1F';
