@@ -188,6 +188,7 @@ test.describe('markup from a stranger', () => {
           <svg onload="ran = 'drawing'"><a href="javascript:ran = 'drawn link'"><text y="20">Map</text></a></svg>
           <iframe src="javascript:parent.ran = 'frame'"></iframe>
           <iframe srcdoc="<script>parent.ran = 'inner page'</script>"></iframe>
+          <form style="background: none"><input name="getAttribute" /></form>
           <p onmouseover="ran = 'paragraph'"><a href="javascript:ran = 'link'">Free coffee</a></p>
           <button class="zq-button" onclick="ran = 'button'">Win a boat</button>
           <img src="/pictures/reef.svg" width="5000" height="200" />

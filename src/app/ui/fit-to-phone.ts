@@ -33,7 +33,7 @@ export function fitToPhone(element: Element): void {
 function dropEmptyGrounds(text: HTMLElement): void {
   const isEmpty = (part: string) =>
     /^(|inherit|initial|none|revert|transparent|unset|rgba\(\d+, \d+, \d+, 0\))$/.test(part);
-  const mayBeEmpty = `[style*='background' i]:not(${marked}, hr, [background], [bgcolor])`;
+  const mayBeEmpty = `[style*='background' i]:not(${marked}, form, hr, [background], [bgcolor])`;
   for (const element of text.querySelectorAll<HTMLElement>(mayBeEmpty)) {
     const { style } = element;
     // With a variable, nobody knows the parts yet.
@@ -108,7 +108,7 @@ function fitBox(box: HTMLElement): void {
 /** Columns that have their shares of the whole line keep them. */
 function fitTable(table: HTMLTableElement): void {
   const widthOf = (part: Element) => (part as HTMLElement).style.width || (part.getAttribute('width') ?? '');
-  if (widthOf(table) !== '100%') return;
+  if (widthOf(table) !== '100%' || table.style.display === 'none') return;
   const columns = [...table.children].filter(({ localName }) => localName === 'colgroup');
   const rows = [...columns, ...table.rows].map(({ children }) => [...children]);
   const hasShare = (part: Element) => widthOf(part).endsWith('%');

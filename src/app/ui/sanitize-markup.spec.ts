@@ -24,6 +24,11 @@ it.each([
     '<source srcset="//a.example/1,2 1.5x, //a.example/3 2x">',
     '<source srcset="https://a.example/1,2 1.5x, https://a.example/3 2x">',
   ],
+  [
+    'a table out of sight',
+    '<table width="100%" style="display: none"><tbody><tr><td></td><td width="50%">Old</td></tr></tbody></table>',
+    '<table width="100%" style="display: none"><tbody><tr><td></td><td width="50%">Old</td></tr></tbody></table>',
+  ],
 ])('keeps %s', (_, html, expected) => {
   expect(sanitizeMarkup(html)).toBe(expected);
 });
