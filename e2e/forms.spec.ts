@@ -108,6 +108,27 @@ test('a form reaches the client as it was filled in', async ({ client, page, pho
   await expect(page.locator('app-form-history ion-item')).toHaveCount(2);
 });
 
+test('phones that mix no colours show the edges of the fields, and what can be chosen', async ({
+  client,
+  page,
+  phone: _phone,
+}) => {
+  await client.open(page, { ...harvest, theme: { alert_background: '#101418', alert_body: '#ffffff' } });
+  const box = field(page, 'Your home island').locator('.box');
+  await box.waitFor();
+  await page.evaluate(() => {
+    for (const { cssRules, ownerNode } of [...document.styleSheets]) {
+      const style = document.createElement('style');
+      const rules = [...cssRules].map(({ cssText }) => cssText.replaceAll('color-mix(', 'unknown('));
+      style.textContent = rules.join('\n');
+      (ownerNode as Element).replaceWith(style);
+    }
+  });
+  await expect(box).toHaveCSS('border-style', 'solid');
+  await field(page, 'Which boat').locator('ion-select').click();
+  await expect(alert(page).getByText('My own')).toHaveCSS('color', 'rgb(255, 255, 255)');
+});
+
 test('a place, a picture and a scanned product go along, and leave the form with it', async ({
   client,
   page,

@@ -1,4 +1,4 @@
-import { colord, extend } from 'colord';
+import { type Colord, colord, extend } from 'colord';
 import a11yPlugin from 'colord/plugins/a11y';
 import type { ThemeColorName, ThemeColors } from './theme-colors';
 
@@ -78,7 +78,7 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   };
   for (const [background, names] of entries(textsOn)) {
     for (const name of names) write(name, background, textContrast);
-    // The kit mixes its separators and pale texts, switches and empty circles from these.
+    // The kit mixes its separators and pale texts, switches and empty circles from these, and our styles their edges.
     const ground = overPage(colors[background], colors);
     variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(ground, textContrast));
   }
@@ -93,6 +93,13 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const name of ['page', 'badge'] as const)
     variables[`--zq-on-${name}`] = inkOn(colors[name], textContrast);
 
+  // The kit's greys lie between its background and its text.
+  const ink = colord(variables['--zq-on-page']);
+  for (let step = 50; step < 1000; step += 50) {
+    const grey = overPage(ink.alpha(step / 1000), colors);
+    variables[`--ion-background-color-step-${step}`] = grey;
+    variables[`--ion-text-color-step-${1000 - step}`] = grey;
+  }
   variables['--ion-background-color-rgb'] = triplet(colors.page);
   // The theme's own variable is empty when the client wrote a word such as "white".
   variables['--ion-color-image_text'] = colord(colors.image_text).toRgbString();
@@ -106,7 +113,7 @@ function groundOf(background: ThemeColorName, colors: ThemeColors): string {
 }
 
 /** What the eye sees of a colour that lies on the page. */
-function overPage(color: string, { page }: ThemeColors): string {
+function overPage(color: string | Colord, { page }: ThemeColors): string {
   const [top, below] = [color, page].map((text) => colord(text).toRgb());
   const mix = (part: 'r' | 'g' | 'b') => top[part] * top.a + below[part] * (1 - top.a);
   return colord({ r: mix('r'), g: mix('g'), b: mix('b') }).toHex();

@@ -76,7 +76,7 @@ import { AppIcon } from '../app-icon';
 
     /* The kit makes buttons in toolbars small and bare, and the footer may have their own colour. */
     ion-button {
-      --border-color: color-mix(in srgb, currentcolor 35%, transparent);
+      --border-color: rgba(var(--ion-text-color-rgb), 0.35);
       --border-width: 1px;
 
       height: auto;

@@ -38,7 +38,7 @@ import { Button } from '@core/shop/stock';
     button {
       flex: 0 1 auto;
       min-width: 40%;
-      box-shadow: inset 0 0 0 1px color-mix(in srgb, currentcolor 35%, transparent);
+      box-shadow: inset 0 0 0 1px rgba(var(--ion-text-color-rgb), 0.35);
       font: inherit;
       font-weight: 700;
     }

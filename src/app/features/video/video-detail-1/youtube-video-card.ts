@@ -40,11 +40,16 @@ import { FallbackPicture } from '@ui/fallback-picture';
     }
 
     button.middle {
-      background: color-mix(in srgb, var(--ion-color-primary) 70%, transparent);
       display: flex;
       align-items: center;
       gap: 8px;
       padding: 14px 24px;
+    }
+
+    @supports (color: color-mix(in srgb, red, red)) {
+      button.middle {
+        background: color-mix(in srgb, var(--ion-color-primary) 70%, transparent);
+      }
     }
 
     /* The picture behind it is dark in every theme. */
