@@ -93,6 +93,8 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const name of ['page', 'badge'] as const)
     variables[`--zq-on-${name}`] = inkOn(colors[name], textContrast);
 
+  // For cards that lie on something else, but whose words were chosen for the page below.
+  variables['--zq-card_background-on-page'] = overPage(colors.card_background, colors);
   // The kit's greys lie between its background and its text.
   const ink = colord(variables['--zq-on-page']);
   for (let step = 50; step < 1000; step += 50) {
