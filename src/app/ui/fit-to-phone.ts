@@ -33,6 +33,7 @@ export function fitToPhone(element: Element): void {
 function dropEmptyGrounds(text: HTMLElement): void {
   const isEmpty = (part: string) =>
     /^(|inherit|initial|none|revert|transparent|unset|rgba\(\d+, \d+, \d+, 0\))$/.test(part);
+  // A form answers with its fields where these are named like its methods. It is taken away later.
   const mayBeEmpty = `[style*='background' i]:not(${marked}, form, hr, [background], [bgcolor])`;
   for (const element of text.querySelectorAll<HTMLElement>(mayBeEmpty)) {
     const { style } = element;
