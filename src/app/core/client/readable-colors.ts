@@ -36,7 +36,8 @@ const textsOn: { [background in ThemeColorName]?: ThemeColorName[] } = {
   gallery_background: texts,
   footer_background: texts,
   header_background: texts,
-  input_background: ['input_text', 'subtitle'],
+  menu_background: [],
+  input_background: ['input_text', 'subtitle', 'primary'],
   alert_background: ['alert_heading', 'alert_body', 'primary'],
 };
 
@@ -67,20 +68,25 @@ const filled: ThemeColorName[] = [
  * and white or black for what is written on a filled control: `--zq-on-primary` for the label of a button,
  * `--zq-small-on-primary` for small letters.
  */
-export function readableColors(colors: ThemeColors): Record<string, string> {
+export function readableColors(chosen: ThemeColors): Record<string, string> {
   const variables: Record<string, string> = {};
+  // Below the page, a phone and a browser are white.
+  const colors = { ...chosen, page: over(chosen.page, '#ffffff') };
+  // Clients may let the page through. Solid, that shade stays the same wherever a card, a bar or the menu lies.
+  for (const [name] of entries(textsOn)) {
+    colors[name] = over(colors[name], colors.page);
+    // Fields lie on cards, too, and have to stand out there.
+    if (name === 'input_background' && colord(colors[name]).contrast(colors.card_background) < 1.1)
+      colors[name] = over(chosen[name], colors.card_background);
+    variables[`--ion-color-${name}`] = colors[name];
+  }
   const write = (text: ThemeColorName, background: ThemeColorName, contrast: number) => {
-    variables[`--zq-${text}-on-${background}`] = readable(
-      colors[text],
-      groundOf(background, colors),
-      contrast,
-    );
+    variables[`--zq-${text}-on-${background}`] = readable(colors[text], colors[background], contrast);
   };
   for (const [background, names] of entries(textsOn)) {
     for (const name of names) write(name, background, textContrast);
     // The kit mixes its separators and pale texts, switches and empty circles from these, and our styles their edges.
-    const ground = overPage(colors[background], colors);
-    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(ground, textContrast));
+    variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(colors[background], textContrast));
   }
   for (const [background, name] of entries(labelOn)) write(name, background, labelContrast);
   // A picture may lie below such a tile.
@@ -93,12 +99,10 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   for (const name of ['page', 'badge'] as const)
     variables[`--zq-on-${name}`] = inkOn(colors[name], textContrast);
 
-  // For cards that lie on something else, but whose words were chosen for the page below.
-  variables['--zq-card_background-on-page'] = overPage(colors.card_background, colors);
   // The kit's greys lie between its background and its text.
   const ink = colord(variables['--zq-on-page']);
   for (let step = 50; step < 1000; step += 50) {
-    const grey = overPage(ink.alpha(step / 1000), colors);
+    const grey = over(ink.alpha(step / 1000), colors.page);
     variables[`--ion-background-color-step-${step}`] = grey;
     variables[`--ion-text-color-step-${1000 - step}`] = grey;
   }
@@ -108,15 +112,9 @@ export function readableColors(colors: ThemeColors): Record<string, string> {
   return variables;
 }
 
-/** Cards lie on the page, and may let it through. */
-function groundOf(background: ThemeColorName, colors: ThemeColors): string {
-  const color = colors[background];
-  return background === 'card_background' ? overPage(color, colors) : color;
-}
-
-/** What the eye sees of a colour that lies on the page. */
-function overPage(color: string | Colord, { page }: ThemeColors): string {
-  const [top, below] = [color, page].map((text) => colord(text).toRgb());
+/** What the eye sees of a colour that lies on a solid ground. */
+function over(color: string | Colord, ground: string): string {
+  const [top, below] = [color, ground].map((text) => colord(text).toRgb());
   const mix = (part: 'r' | 'g' | 'b') => top[part] * top.a + below[part] * (1 - top.a);
   return colord({ r: mix('r'), g: mix('g'), b: mix('b') }).toHex();
 }

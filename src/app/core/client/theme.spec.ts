@@ -126,15 +126,21 @@ describe('readable colours', () => {
     ['#FFFFFF1F', 'white', '255,255,255'],
     ['rgba(255, 255, 255, 0.5)', 'black', '0,0,0'],
     ['#FFFFFFCC', 'black', '0,0,0'],
-  ])('writes on cards of %s over a dark page in %s', (card_background, ink, triplet) => {
-    const item_background = '#FFFFFF1F';
-    const colors = readableColors(
-      mergeColors({ page: '#101418', title: '#ffffff', card_background, item_background }),
-    );
-    expect(colord(colors['--zq-title-on-card_background']).isLight()).toBe(ink === 'white');
-    expect(colors['--zq-ink-rgb-on-card_background']).toBe(triplet);
+  ])('writes on headers of %s over a dark page in %s', (header_background, ink, triplet) => {
+    const colors = readableColors(mergeColors({ page: '#101418', title: '#ffffff', header_background }));
+    expect(colord(colors['--zq-title-on-header_background']).isLight()).toBe(ink === 'white');
+    expect(colors['--zq-ink-rgb-on-header_background']).toBe(triplet);
     expect(colors['--zq-ink-rgb-on-page']).toBe('255,255,255');
-    expect(colors['--zq-ink-rgb-on-item_background']).toBe('255,255,255');
+  });
+
+  it.each([
+    ['the page as it is on white', 'page', { page: '#FF00001A' }, '#ffe6e6'],
+    ['a clear menu like the page', 'menu_background', { menu_background: 'transparent' }, '#101418'],
+    ['fields as they are on the page', 'input_background', { card_background: '#ffffff' }, '#2d3034'],
+    ['fields brighter than cards of glass', 'input_background', { card_background: '#FFFFFF1F' }, '#46494c'],
+  ])('shows %s', (_, name, changes, solid) => {
+    const colors = mergeColors({ page: '#101418', input_background: '#FFFFFF1F', ...changes });
+    expect(readableColors(colors)[`--ion-color-${name}`]).toBe(solid);
   });
 
   it('leaves the words on glass over a picture as they were chosen', () => {

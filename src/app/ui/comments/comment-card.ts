@@ -22,8 +22,6 @@ import { CommentEntry } from '@core/data/records';
       display: flex;
       gap: 12px;
       padding: 16px;
-      /* Comments lie on a deeper shade of the page. */
-      background: var(--zq-card_background-on-page);
     }
     /* Drawn by the style alone: a reader's screen reader has the whole name beside it. */
     .initial::before {
