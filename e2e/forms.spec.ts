@@ -129,6 +129,17 @@ test('phones that mix no colours show the edges of the fields, and what can be c
   await expect(alert(page).getByText('My own')).toHaveCSS('color', 'rgb(255, 255, 255)');
 });
 
+test('what stands in white fields can be read beside a dark page and dark cards', async ({
+  client,
+  page,
+}) => {
+  const theme = { page: '#101418', card_background: '#101418', primary: '#0F5C57', subtitle: '#66716E' };
+  await client.open(page, { theme }, '/input-pet');
+  await expect(page.getByText('Select Species')).toHaveCSS('color', 'rgb(102, 113, 110)');
+  await client.open(page, {}, '/login-1');
+  await expect(page.getByRole('button', { name: 'Show password' })).toHaveCSS('color', 'rgb(15, 92, 87)');
+});
+
 test('a place, a picture and a scanned product go along, and leave the form with it', async ({
   client,
   page,

@@ -47,7 +47,7 @@ import { AppIcon } from '../app-icon';
 
     .empty,
     app-icon {
-      color: var(--zq-subtitle-on-input_background);
+      color: var(--zq-subtitle);
     }
   `,
 })

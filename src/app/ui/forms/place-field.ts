@@ -30,6 +30,8 @@ import type { PickedPlace } from '../place-picker';
     }
 
     ion-button {
+      --color: var(--zq-primary-on-input_background);
+
       margin-inline: auto -8px;
     }
   `,
