@@ -73,17 +73,16 @@ export function readableColors(chosen: ThemeColors): Record<string, string> {
   // Below the page, a phone and a browser are white.
   const colors = { ...chosen, page: over(chosen.page, '#ffffff') };
   // Clients may let the page through. Solid, that shade stays the same wherever a card, a bar or the menu lies.
-  for (const [name] of entries(textsOn)) {
-    colors[name] = over(colors[name], colors.page);
-    // Fields lie on cards, too, and have to stand out there.
-    if (name === 'input_background' && colord(colors[name]).contrast(colors.card_background) < 1.1)
-      colors[name] = over(chosen[name], colors.card_background);
-    variables[`--ion-color-${name}`] = colors[name];
-  }
+  for (const [background] of entries(textsOn)) colors[background] = over(colors[background], colors.page);
+  // Fields lie on cards, too, and have to stand out there.
+  if (colord(colors.input_background).contrast(colors.card_background) < 1.1)
+    colors.input_background = over(chosen.input_background, colors.card_background);
+
   const write = (text: ThemeColorName, background: ThemeColorName, contrast: number) => {
     variables[`--zq-${text}-on-${background}`] = readable(colors[text], colors[background], contrast);
   };
   for (const [background, names] of entries(textsOn)) {
+    variables[`--ion-color-${background}`] = colors[background];
     for (const name of names) write(name, background, textContrast);
     // The kit mixes its separators and pale texts, switches and empty circles from these, and our styles their edges.
     variables[`--zq-ink-rgb-on-${background}`] = triplet(inkOn(colors[background], textContrast));
